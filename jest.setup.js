@@ -1,0 +1,33 @@
+// Build values of the test build; a real build gets its own.
+Object.assign(process.env, {
+  EXPO_PUBLIC_API_BASE_URL: 'https://api.test',
+  EXPO_PUBLIC_MFP_SERVER_URL: 'https://adapters.test',
+  EXPO_PUBLIC_AUTH_ENC_ALGO: 'aes-256-cbc',
+  EXPO_PUBLIC_AUTH_ENC_KEY: 'test cipher key',
+  EXPO_PUBLIC_AUTH_HASH_ALGO: 'sha256',
+  EXPO_PUBLIC_AUTH_HASH_KEY: 'test digest key',
+  EXPO_PUBLIC_SIGNATURE_WORD: 'TESTWORD',
+  EXPO_PUBLIC_LOG_ERROR_TOKEN: 'test log token',
+});
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-contacts', () => ({}));
+jest.mock('expo-contacts/legacy', () => ({}));
+jest.mock('expo-crypto', () => {
+  const { randomBytes, randomUUID } = require('node:crypto');
+  return { randomUUID, getRandomBytes: (n) => new Uint8Array(randomBytes(n)) };
+});
+jest.mock('expo-secure-store', () => {
+  const kept = new Map();
+  return {
+    getItemAsync: async (name) => kept.get(name) ?? null,
+    setItemAsync: async (name, text) => void kept.set(name, text),
+    deleteItemAsync: async (name) => void kept.delete(name),
+  };
+});
+for (const name of ['app', 'analytics', 'messaging', 'remote-config', 'perf'])
+  jest.doMock(`@react-native-firebase/${name}`, () => ({ getApps: () => [] }));
