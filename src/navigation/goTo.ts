@@ -1,0 +1,83 @@
+import { CommonActions, createNavigationContainerRef, type NavigationState, StackActions } from '@react-navigation/native';
+import type { ParamsOf } from './params';
+import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB_NAV, PROFILE_STACK_NAV, type StackRoute, type TabRoute } from './routes';
+
+export const navigationRef = createNavigationContainerRef();
+
+const STACKS = [
+  { tab: MAIN_TAB_NAV.homeTab, routes: Object.values(HOME_STACK_NAV) as StackRoute[] },
+  { tab: MAIN_TAB_NAV.bookingTab, routes: Object.values(BOOKING_STACK_NAV) as StackRoute[] },
+  { tab: MAIN_TAB_NAV.profileScreen, routes: Object.values(PROFILE_STACK_NAV) as StackRoute[] },
+];
+
+type Arguments<Route extends StackRoute> =
+  undefined extends ParamsOf<Route['routeName']>
+    ? [params?: ParamsOf<Route['routeName']>]
+    : [params: ParamsOf<Route['routeName']>];
+
+/** The stack that the member looks at: the innermost navigator that is open. */
+function presentStack() {
+  let state = navigationRef.getRootState() as NavigationState | undefined;
+  while (state) {
+    const inner = state.routes[state.index].state as NavigationState | undefined;
+    if (!inner) return state;
+    state = inner;
+  }
+}
+
+const isInPresentStack = (route: StackRoute) => presentStack()?.routeNames?.includes(route.routeName) ?? false;
+
+function openInItsTab(route: StackRoute, params: object | undefined) {
+  const stack = STACKS.find(({ routes }) => routes.includes(route));
+  if (!stack) return;
+  const isFirst = stack.routes[0] === route;
+  navigationRef.dispatch(
+    CommonActions.navigate(stack.tab.routeName, {
+      screen: route.routeName,
+      params,
+      pop: true,
+      ...(isFirst ? {} : { initial: false }),
+    }),
+  );
+}
+
+/**
+ * Goes to a route: within the present stack when that has it (back to it when it is already open),
+ * else in the tab that holds it, with that tab's first screen beneath.
+ */
+export function goTo<Route extends StackRoute>(route: Route, ...[params]: Arguments<Route>) {
+  if (!navigationRef.isReady()) return;
+  if (isInPresentStack(route)) {
+    navigationRef.dispatch(CommonActions.navigate({ name: route.routeName, params, pop: true }));
+  } else {
+    openInItsTab(route, params);
+  }
+}
+
+/** Opens a further screen of a route that may already be open, such as another room's detail. */
+export function openAnother<Route extends StackRoute>(route: Route, ...[params]: Arguments<Route>) {
+  if (!navigationRef.isReady()) return;
+  if (isInPresentStack(route)) navigationRef.dispatch(StackActions.push(route.routeName, params));
+  else openInItsTab(route, params);
+}
+
+/** Puts a route in the place of the present screen. */
+export function replaceWith<Route extends StackRoute>(route: Route, ...[params]: Arguments<Route>) {
+  if (!navigationRef.isReady()) return;
+  if (isInPresentStack(route)) navigationRef.dispatch(StackActions.replace(route.routeName, params));
+  else openInItsTab(route, params);
+}
+
+/** Shows a tab as it was left. */
+export function goToTab(tab: TabRoute) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(tab.routeName));
+}
+
+export function goBack() {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** Back to the first screen of the present stack. */
+export function goToFirst() {
+  if (navigationRef.isReady() && (presentStack()?.index ?? 0) > 0) navigationRef.dispatch(StackActions.popToTop());
+}
