@@ -1,0 +1,16 @@
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { useFrameWidth } from './useFrameWidth';
+
+/** A transparent modal that keeps to the app's column; its children draw the backdrop. */
+export function FrameModal({ children, ...modalProps }: ModalProps) {
+  const width = useFrameWidth();
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" {...modalProps}>
+      <View style={[styles.column, { width }]}>{children}</View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignSelf: 'center' },
+});

@@ -1,0 +1,150 @@
+import { Platform } from 'react-native';
+
+const color = {
+  default: '#404040',
+  white: '#ffffff',
+  primary: '#ec0037',
+  secondary: 'rgba(229, 191, 131, 1)',
+  onPrimary: '#ffffff',
+  onSecondary: '#404040',
+  onDanger: '#9E0025',
+  onWarning: '#704700',
+  tiers: {
+    classic: '#ec0037',
+    silver: '#C0C0C0',
+    gold: '#c6b884',
+    goldPlus: '#FFD700',
+    platinum: '#708090',
+  },
+  darkGrey: '#404040',
+  mediumGrey: '#8a8a8a',
+  lightGrey: '#dadada',
+  warning: '#ffeec2',
+  danger: '#fee8f1',
+  background: '#ffffff',
+  /** Almost invisible, but still takes touches. */
+  transparentLight: 'rgba(255,255,255, .01)',
+  backdrop: 'rgba(52, 52, 52, 0.7)',
+};
+
+/** A gradient needs two stops at least. */
+type Stops = readonly [string, string, ...string[]];
+
+const whites = (...[first, second, ...rest]: [number, number, ...number[]]): Stops => {
+  const white = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
+  return [white(first), white(second), ...rest.map(white)];
+};
+
+const gradient = {
+  cardContainer: whites(0.4, 0.3, 0.15, 0.2, 0.3),
+  otpCardContainer: whites(0.8, 0.75, 0.7, 0.75, 0.9),
+  profileCard: whites(0.45, 0.3, 0.2, 0.3, 0.45),
+  bookingCard: {
+    hotel: ['#e5bf83', '#c59a56'],
+    shows: ['#d7182a', '#9d0e1c'],
+    themepark: ['#a87aff', '#5d2bbc'],
+    nightlife: ['#111111', '#484848', '#262626'],
+    vantrel: ['#5cced6', '#106f76'],
+  } satisfies Record<string, Stops>,
+};
+
+const fontWeight = {
+  lighter: '100',
+  light: '300',
+  regular: '400',
+  medium: '500',
+  semiBold: '600',
+  bold: '700',
+  bolder: '800',
+  superBolder: '900',
+} as const;
+
+const fontStyle = { italic: 'italic', normal: 'normal', oblique: 'oblique' } as const;
+
+/** The faces by the names of their font files. */
+export const FONT_FILES = {
+  regular: 'brown_regular',
+  bold: 'brown_bold',
+  light: 'brown_light',
+  regularItalic: 'brown_regular_italic',
+  boldItalic: 'brown_bold_italic',
+  lightItalic: 'brown_light_italic',
+};
+
+export type FontFace = keyof typeof FONT_FILES;
+
+/** iOS finds a face by its font name, other systems by its file name. */
+const fontFamily: Record<FontFace, string> =
+  Platform.OS === 'ios'
+    ? {
+        regular: 'Brown-Regular',
+        bold: 'Brown-Bold',
+        light: 'Brown-Light',
+        regularItalic: 'Brown-RegularItalic',
+        boldItalic: 'Brown-BoldItalic',
+        lightItalic: 'Brown-LightItalic',
+      }
+    : FONT_FILES;
+
+const textStyle = (face: FontFace, fontSize: number, lineHeight: number) => ({
+  fontFamily: fontFamily[face],
+  lineHeight,
+  color: color.default,
+  fontSize,
+});
+
+type FontEntry = ReturnType<typeof textStyle>;
+
+const fontBook = {
+  smallBold: textStyle('bold', 16, 18),
+  smallRegular: textStyle('regular', 14, 18),
+  smallLight: textStyle('light', 14, 18),
+  mediumBold: textStyle('bold', 16, 20),
+  mediumRegular: textStyle('regular', 16, 20),
+  mediumLight: textStyle('light', 16, 20),
+  xxlargeBold: textStyle('bold', 32, 36),
+  xxlargeRegular: textStyle('regular', 32, 36),
+  xxlargeLight: textStyle('light', 32, 36),
+  xlargeBold: textStyle('bold', 28, 32),
+  xlargeRegular: textStyle('regular', 28, 32),
+  xlargeLight: textStyle('light', 28, 32),
+  largeBold: textStyle('bold', 20, 24),
+  largeRegular: textStyle('regular', 20, 24),
+  largeLight: textStyle('light', 20, 24),
+};
+
+type FontName = keyof typeof fontBook;
+type Variant = 'Primary' | 'OnPrimary' | 'Secondary' | 'OnSecondary';
+
+function inColor<V extends Variant>(variant: V, value: string) {
+  const entries = Object.entries(fontBook).map(([name, entry]) => [
+    name + variant,
+    { ...entry, color: value },
+  ]);
+  return Object.fromEntries(entries) as Record<`${FontName}${V}`, FontEntry>;
+}
+
+const fonts = {
+  ...fontBook,
+  ...inColor('Primary', color.primary),
+  ...inColor('OnPrimary', color.onPrimary),
+  ...inColor('Secondary', color.secondary),
+  ...inColor('OnSecondary', color.onSecondary),
+};
+
+const spacing = { single: 8, double: 16, wide: 24, wider: 40 };
+
+export const DEFAULT_THEME = {
+  color,
+  gradient,
+  fontWeight,
+  fontFamily,
+  fontStyle,
+  fontBook,
+  spacing,
+  fonts,
+};
+
+export type Theme = typeof DEFAULT_THEME;
+
+export const DEFAULT_THEME_ID = 'default-theme';
