@@ -1,6 +1,18 @@
-import { CommonActions, createNavigationContainerRef, type NavigationState, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
 import type { ParamsOf } from './params';
-import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB_NAV, PROFILE_STACK_NAV, type StackRoute, type TabRoute } from './routes';
+import {
+  BOOKING_STACK_NAV,
+  HOME_STACK_NAV,
+  MAIN_TAB_NAV,
+  PROFILE_STACK_NAV,
+  type StackRoute,
+  type TabRoute,
+} from './routes';
 
 export const navigationRef = createNavigationContainerRef();
 
@@ -25,7 +37,8 @@ function presentStack() {
   }
 }
 
-const isInPresentStack = (route: StackRoute) => presentStack()?.routeNames?.includes(route.routeName) ?? false;
+const isInPresentStack = (route: StackRoute) =>
+  presentStack()?.routeNames?.includes(route.routeName) ?? false;
 
 function openInItsTab(route: StackRoute, params: object | undefined) {
   const stack = STACKS.find(({ routes }) => routes.includes(route));
@@ -79,5 +92,6 @@ export function goBack() {
 
 /** Back to the first screen of the present stack. */
 export function goToFirst() {
-  if (navigationRef.isReady() && (presentStack()?.index ?? 0) > 0) navigationRef.dispatch(StackActions.popToTop());
+  if (navigationRef.isReady() && (presentStack()?.index ?? 0) > 0)
+    navigationRef.dispatch(StackActions.popToTop());
 }

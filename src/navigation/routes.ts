@@ -21,7 +21,11 @@ export const AUTH_NAV = {
   newPasswordSuccessScreen: { routeName: 'new-password-success-screen', screen: 'NewPasswordSuccessScreen' },
 } as const;
 
-export const MAIN_TAB = { routeName: 'main-tab', screen: 'MainTabNavigator', options: { animation: 'fade' } } as const;
+export const MAIN_TAB = {
+  routeName: 'main-tab',
+  screen: 'MainTabNavigator',
+  options: { animation: 'fade' },
+} as const;
 
 export const MAIN_TAB_NAV = {
   homeTab: { routeName: 'home-tab', screen: 'HomeStackNavigator', labelKey: 'tabBar.home' },
@@ -36,19 +40,31 @@ export const HOME_STACK_NAV = {
   contentShowcaseScreen: { routeName: 'content-showcase-screen', screen: 'ContentShowCaseScreen' },
   notificationScreen: { routeName: 'notification-screen', screen: 'NotificationScreen' },
   ewalletpayScreen: { routeName: 'ewallet-pay-screen', screen: 'EWalletPayScreen' },
-  ewalletTopupSelectionScreen: { routeName: 'ewallet-topup-selection-screen', screen: 'EWalletTopupSelectionScreen' },
-  ewalletTransactionHistoryScreen: { routeName: 'ewallet-transaction-history-screen', screen: 'EWalletTransactionHistoryScreen' },
+  ewalletTopupSelectionScreen: {
+    routeName: 'ewallet-topup-selection-screen',
+    screen: 'EWalletTopupSelectionScreen',
+  },
+  ewalletTransactionHistoryScreen: {
+    routeName: 'ewallet-transaction-history-screen',
+    screen: 'EWalletTransactionHistoryScreen',
+  },
   ewalletTransferScreen: { routeName: 'ewallet-transfer-screen', screen: 'EWalletTransferScreen' },
   ewalletTransferToScreen: { routeName: 'ewallet-transfer-to-screen', screen: 'EWalletTransferToScreen' },
   ewalletTransferQrScreen: { routeName: 'ewallet-transfer-qr-screen', screen: 'EWalletTransferQrScreen' },
   ewalletTopUpPinScreen: { routeName: 'ewallet-topup-pin-screen', screen: 'EWalletTopupPinScreen' },
   ewalletTopupScreen: { routeName: 'ewallet-topup-screen', screen: 'EWalletTopupScreen' },
   ewalletTopupKioskScreen: { routeName: 'ewallet-topup-kiosk-screen', screen: 'EWalletTopupKioskScreen' },
-  contactAuthActivationScreen: { routeName: 'contact-auth-activation-screen', screen: 'ContactAuthActivationScreen' },
+  contactAuthActivationScreen: {
+    routeName: 'contact-auth-activation-screen',
+    screen: 'ContactAuthActivationScreen',
+  },
   ewalletEnterPinScreen: { routeName: 'ewallet-enter-pin-screen', screen: 'EWalletEnterPinScreen' },
   ewalletActivationScreen: { routeName: 'ewallet-activation-screen', screen: 'EWalletActivationScreen' },
   ewalletAutoTopupScreen: { routeName: 'ewallet-auto-topup-screen', screen: 'EWalletTopupAutoScreen' },
-  eWalletTransactionHistorySortScreen: { routeName: 'ewallet-transaction-history-sort-screen', screen: 'EWalletTransactionHistorySortScreen' },
+  eWalletTransactionHistorySortScreen: {
+    routeName: 'ewallet-transaction-history-sort-screen',
+    screen: 'EWalletTransactionHistorySortScreen',
+  },
   eWalletSecurePinScreen: { routeName: 'secure-pin-screen', screen: 'SecurePinScreen' },
   ewalletReceiptScreen: { routeName: 'ewallet-receipt-screen', screen: 'EWalletReceiptScreen' },
   myRewardsScreen: { routeName: 'my-rewards-screen', screen: 'MyRewardsScreen' },
@@ -58,7 +74,10 @@ export const HOME_STACK_NAV = {
   offerWalletDetailScreen: { routeName: 'offer-wallet-detail-screen', screen: 'OfferWalletDetailsScreen' },
   tripPackageScreen: { routeName: 'trip-package-screen', screen: 'TripPackageScreen' },
   checkInQueueScreen: { routeName: 'check-in-queue-screen', screen: 'CheckInQueueScreen' },
-  checkInConfirmationScreen: { routeName: 'check-in-confirmation-screen', screen: 'CheckInConfirmationScreen' },
+  checkInConfirmationScreen: {
+    routeName: 'check-in-confirmation-screen',
+    screen: 'CheckInConfirmationScreen',
+  },
   currencySettingsScreen: { routeName: 'currency-settings-screen', screen: 'CurrencySettingScreen' },
   checkoutScreen: { routeName: 'checkout-screen', screen: 'CheckOutScreen' },
   privacyPolicyScreen: { routeName: 'privacy-policy-screen', screen: 'PrivacyPolicyScreen' },
@@ -73,14 +92,20 @@ export const HOME_STACK_NAV = {
   rewardAccountScreen: { routeName: 'reward-account-screen', screen: 'RewardAccountScreen' },
   nricAuthScreen: { routeName: 'nric-auth-screen', screen: 'NRICAuthScreen' },
   profileScreen: { routeName: 'profile-screen', screen: 'ProfileScreen' },
-  rewardAccountSuccessScreen: { routeName: 'reward-account-success-screen', screen: 'RewardAccountSuccessScreen' },
+  rewardAccountSuccessScreen: {
+    routeName: 'reward-account-success-screen',
+    screen: 'RewardAccountSuccessScreen',
+  },
   otpViewScreen: { routeName: 'otp-view-screen', screen: 'OtpScreen' },
   changeEmailMobileScreen: { routeName: 'change-email-mobile-screen', screen: 'ChangeEmailMobileScreen' },
   signupSuccessScreen: { routeName: 'signup-success-screen', screen: 'SignUpSuccessScreen' },
   ewalletTermCondition: { routeName: 'ewallet-termcondition-screen', screen: 'EWalletTermConditionScreen' },
   zoomQRscreen: { routeName: 'zoom-qr-screen', screen: 'ZoomQRScreen' },
   checkinPostPaymentScreen: { routeName: 'check-in-post-payment-screen', screen: 'CheckinPostPaymentScreen' },
-  firstTimeLoginPromptScreen: { routeName: 'firstTime-login-prompt-screen', screen: 'FirstTimeLoginPromptScreen' },
+  firstTimeLoginPromptScreen: {
+    routeName: 'firstTime-login-prompt-screen',
+    screen: 'FirstTimeLoginPromptScreen',
+  },
   updateProfileScreen: { routeName: 'update-profile-screen', screen: 'UpdateProfileScreen' },
 } as const;
 
@@ -128,24 +153,48 @@ export const PROFILE_STACK_NAV = {
   nricAuthScreen: { routeName: 'nric-auth-screen', screen: 'NRICAuthScreen' },
   updatePasswordScreen: { routeName: 'update-password-screen', screen: 'UpdatePasswordScreen' },
   profileQRScreen: { routeName: 'profile-qr-screen', screen: 'ProfileQRScreen' },
-  contactAuthActivationScreen: { routeName: 'contact-auth-activation-screen', screen: 'ContactAuthActivationScreen' },
+  contactAuthActivationScreen: {
+    routeName: 'contact-auth-activation-screen',
+    screen: 'ContactAuthActivationScreen',
+  },
   contactAuthScreen: { routeName: 'contact-auth-screen', screen: 'ContactAuthScreen' },
   otpViewScreen: { routeName: 'otp-view-screen', screen: 'OtpScreen' },
   ewalletActivationScreen: { routeName: 'ewallet-activation-screen', screen: 'EWalletActivationScreen' },
-  ewalletTermConditionScreen: { routeName: 'ewallet-termcondition-screen', screen: 'EWalletTermConditionScreen' },
+  ewalletTermConditionScreen: {
+    routeName: 'ewallet-termcondition-screen',
+    screen: 'EWalletTermConditionScreen',
+  },
   ewalletProfileScreen: { routeName: 'ewallet-profile-screen', screen: 'EwalletProfileScreen' },
   securePinScreen: { routeName: 'secure-pin-screen', screen: 'SecurePinScreen' },
   ecashBalanceScreen: { routeName: 'ecash-balance-screen', screen: 'ECashBalanceScreen' },
-  floatTopupTutorialScreen: { routeName: 'float-topup-tutorial-screen', screen: 'FloatTopupTutorialStepScreen' },
+  floatTopupTutorialScreen: {
+    routeName: 'float-topup-tutorial-screen',
+    screen: 'FloatTopupTutorialStepScreen',
+  },
   ecashVerificationScreen: { routeName: 'ecash-verification-screen', screen: 'ECashVerificationScreen' },
   ecashFloatTopupScreen: { routeName: 'ecash-float-topup-screen', screen: 'ECashFloatTopupScreen' },
   ecashReceiptScreen: { routeName: 'ecash-receipt-screen', screen: 'EcashReceiptScreen' },
-  ecashTransactionHistoryScreen: { routeName: 'ecash-transaction-history-screen', screen: 'ECashTransactionHistoryScreen' },
-  rewardAccountSuccessScreen: { routeName: 'reward-account-success-screen', screen: 'RewardAccountSuccessScreen' },
-  passwordUpdatedSuccessScreen: { routeName: 'password-updated-success-screen', screen: 'PasswordUpdatedSuccessScreen' },
-  ContactAuthDuplicateScreen: { routeName: 'contact-auth-duplicate-screen', screen: 'ContactAuthDuplicateScreen' },
+  ecashTransactionHistoryScreen: {
+    routeName: 'ecash-transaction-history-screen',
+    screen: 'ECashTransactionHistoryScreen',
+  },
+  rewardAccountSuccessScreen: {
+    routeName: 'reward-account-success-screen',
+    screen: 'RewardAccountSuccessScreen',
+  },
+  passwordUpdatedSuccessScreen: {
+    routeName: 'password-updated-success-screen',
+    screen: 'PasswordUpdatedSuccessScreen',
+  },
+  ContactAuthDuplicateScreen: {
+    routeName: 'contact-auth-duplicate-screen',
+    screen: 'ContactAuthDuplicateScreen',
+  },
   ecashTopUpScreen: { routeName: 'ecash-topup-screen', screen: 'ECashTopUpScreen' },
-  ecashPinVerificationScreen: { routeName: 'ecash-pin-verification-screen', screen: 'ECashPinVerificationScreen' },
+  ecashPinVerificationScreen: {
+    routeName: 'ecash-pin-verification-screen',
+    screen: 'ECashPinVerificationScreen',
+  },
   ecashSummaryScreen: { routeName: 'ecash-summary-screen', screen: 'ECashSummaryScreen' },
 } as const;
 

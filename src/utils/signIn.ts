@@ -14,7 +14,9 @@ export function forThisSignIn() {
 }
 
 /** A dispatch that falls silent once the member of this moment has gone. */
-export function dispatchForThisSignIn<Dispatch extends (action: never) => unknown>(dispatch: Dispatch): Dispatch {
+export function dispatchForThisSignIn<Dispatch extends (action: never) => unknown>(
+  dispatch: Dispatch,
+): Dispatch {
   const isStillThere = forThisSignIn();
   return ((action: never) => (isStillThere() ? dispatch(action) : action)) as Dispatch;
 }

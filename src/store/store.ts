@@ -1,0 +1,40 @@
+import { configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
+import { beginNextSignIn } from '../utils/signIn';
+import { appStateReducer } from './appStateSlice';
+import { bookingReducer } from './bookingSlice';
+import { checkinReducer } from './checkinSlice';
+import { digitalKeyReducer } from './digitalKeySlice';
+import { ewalletReducer } from './ewalletSlice';
+import { homeReducer } from './homeSlice';
+import { membershipReducer } from './membershipSlice';
+import { isSignedOut } from './signedOut';
+import { UserActions, userReducer } from './userSlice';
+
+/** Answers begun for one member must not reach the store of the next. */
+const countSignIns: Middleware = () => (next) => (action) => {
+  const known = action as UnknownAction;
+  if (isSignedOut(known) || known.type === UserActions.loginSuccess.type) beginNextSignIn();
+  return next(action);
+};
+
+export const createStore = () =>
+  configureStore({
+    reducer: {
+      user: userReducer,
+      home: homeReducer,
+      ewallet: ewalletReducer,
+      booking: bookingReducer,
+      membership: membershipReducer,
+      digitalKey: digitalKeyReducer,
+      checkin: checkinReducer,
+      appState: appStateReducer,
+    },
+    // The checks walk through whole engine answers at every action, which stalls development builds.
+    middleware: (defaults) =>
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(countSignIns),
+  });
+
+export const store = createStore();
+
+export type RootState = ReturnType<typeof store.getState>;
+export type AppDispatch = typeof store.dispatch;
