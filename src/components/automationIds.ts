@@ -1,0 +1,16 @@
+import { Platform } from 'react-native';
+
+const PREFIX = 'com.orvanta.brisol.';
+
+/**
+ * The id by which test drivers find an element: its test id on iOS and in browsers, its accessibility label on
+ * Android. Spread the result over the element.
+ */
+export const automationId = (id: string) =>
+  Platform.OS === 'android' ? { accessibilityLabel: PREFIX + id } : { testID: PREFIX + id };
+
+/** For components that carry their id as an accessibility label on phones of both kinds. */
+export function labelId(...parts: string[]) {
+  const id = PREFIX + parts.join('.');
+  return Platform.OS === 'web' ? { testID: id } : { accessibilityLabel: id };
+}
