@@ -1,0 +1,61 @@
+import { StorageKeys } from '../config/storageKeys';
+import * as storage from '../platform/storage';
+import * as vault from '../platform/vault';
+
+let CredentialCache: typeof import('./credentialCache').CredentialCache;
+
+beforeEach(async () => {
+  await storage.removeAllOfApp();
+  jest.isolateModules(() => {
+    CredentialCache = require('./credentialCache').CredentialCache;
+  });
+  await CredentialCache.clear();
+});
+
+it('keeps the session id in protected storage only', async () => {
+  const plainWrite = jest.spyOn(storage, 'setItem');
+  await CredentialCache.setLoggedInSessionId('s-1');
+
+  expect(await vault.getItem('auth.sessionId')).toBe('s-1');
+  expect(plainWrite).not.toHaveBeenCalled();
+});
+
+it('gives a new value before its write has ended', async () => {
+  const write = CredentialCache.setLastLoginEmail('new@example.com');
+  expect(await CredentialCache.getLastLoginEmail()).toBe('new@example.com');
+  await write;
+});
+
+it('does not bring a session back when it is cleared during a read', async () => {
+  await vault.setItem('auth.sessionId', 'old');
+  const reading = CredentialCache.getLoggedInSessionId();
+  await CredentialCache.logoutClearCred();
+
+  expect(await reading).toBeNull();
+  expect(await CredentialCache.getLoggedInSessionId()).toBeNull();
+});
+
+it.each([
+  ['sign-out', () => CredentialCache.logoutClearCred()],
+  ['an expired session', () => CredentialCache.setLoggedInSessionId('')],
+  ['the next sign-in', () => CredentialCache.setLoggedInSessionId('other member')],
+])('forgets the wallet token at %s', async (_when, act) => {
+  await CredentialCache.setLoggedInSessionId('s-1');
+  await vault.setItem('EWalletAccessToken', 'wallet');
+  await act();
+  expect(await vault.getItem('EWalletAccessToken')).toBeNull();
+});
+
+it('reads the biometric setting once and then follows its setter', async () => {
+  expect(await CredentialCache.getIsBiologinEnabled()).toBe(false);
+  await CredentialCache.setIsBiologinEnabled(true);
+  expect(await CredentialCache.getIsBiologinEnabled()).toBe(true);
+  expect(await storage.getItem(StorageKeys.enabledBiometric)).toBe('true');
+});
+
+it('removes the dial code with the mobile number', async () => {
+  await CredentialCache.setLastLoginMobile({ mobile: '123456789', countryCode: '+60' });
+  await CredentialCache.removeCred('auth.mobile');
+  expect(await storage.getItem('auth.mobile')).toBeNull();
+  expect(await storage.getItem('auth.mobileCountryCode')).toBeNull();
+});
