@@ -1,0 +1,73 @@
+import { createHash } from 'node:crypto';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { collectPictures, drawnKey } from './collect';
+import { registry } from './registry';
+import { registryModule } from './registryModule';
+import { type RenderedFile, renderDrawing } from './render';
+
+const root = join(__dirname, '../..');
+const folder = join(root, 'src/assets/images');
+
+/** File names differ by more than case: Android's resource names are lower case throughout. */
+const fileNameOf = (key: string) =>
+  key
+    .replace(/\./g, '_')
+    .replace(/([a-z0-9])([A-Z])/g, '$1_$2')
+    .toLowerCase();
+
+async function main() {
+  const { drawings, animations } = await collectPictures();
+  const fileOfKey = new Map<string, string>();
+  const fileOfContent = new Map<string, string>();
+  const files: RenderedFile[] = [];
+
+  const keep = (key: string, rendered: RenderedFile[]) => {
+    const hash = createHash('sha1');
+    for (const { data } of rendered) hash.update(data);
+    const content = hash.digest('hex');
+    const file = fileOfContent.get(content) ?? rendered[0].name;
+    if (!fileOfContent.has(content)) files.push(...rendered);
+    fileOfContent.set(content, file);
+    fileOfKey.set(key, file);
+  };
+
+  for (const key of Object.keys(registry)) {
+    if (animations[key]) keep(key, [{ name: `${fileNameOf(key)}.gif`, data: await animations[key]() }]);
+    else if (drawings[key]) keep(key, await renderDrawing(await drawings[key](), fileNameOf(key)));
+  }
+
+  const missing: string[] = [];
+  const pictures = new Map<string, string>();
+  for (const key of Object.keys(registry)) {
+    const drawn = drawnKey(key, (other) => fileOfKey.has(other));
+    if (!drawn) missing.push(key);
+    pictures.set(key, fileOfKey.get(drawn ?? 'homeRed')!);
+  }
+
+  mkdirSync(folder, { recursive: true });
+  const current = new Set(files.map(({ name }) => name));
+  for (const { name, data } of files) {
+    const path = join(folder, name);
+    if (!isSame(path, data)) writeFileSync(path, data);
+  }
+  writeFileSync(join(root, 'src/theme/images.ts'), registryModule(pictures));
+  for (const name of readdirSync(folder)) if (!current.has(name)) rmSync(join(folder, name));
+
+  const size = files.reduce((sum, { data }) => sum + data.length, 0);
+  console.log(`${pictures.size} keys, ${files.length} files, ${(size / 1e6).toFixed(2)} MB`);
+  if (missing.length) console.log(`Not drawn yet: ${missing.join(', ')}`);
+}
+
+function isSame(path: string, data: Buffer) {
+  try {
+    return readFileSync(path).equals(data);
+  } catch {
+    return false;
+  }
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exitCode = 1;
+});
