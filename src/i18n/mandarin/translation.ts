@@ -1,0 +1,1 @@
+export const MANDARIN_TRANSLATION = {};
