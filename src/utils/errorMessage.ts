@@ -1,0 +1,12 @@
+import i18n from '../i18n/i18n';
+
+/** The server's message in the shown language. */
+export function getErrorMessage({ msg, msgZH }: { msg?: string | null; msgZH?: string | null }): string {
+  return (i18n.language === 'mandarin' && msgZH) || msg || '';
+}
+
+/** The HTML text of an alert. */
+export const errorHtmlWithHeader = (text: string, header?: string) =>
+  header ? `<b>${header}</b><br><br>${text}` : text;
+
+export const isNetworkError = (message: string) => /connection|request|host/i.test(message);
