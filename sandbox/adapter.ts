@@ -12,7 +12,12 @@ export type Call = {
 };
 
 /** What the back-end platform passes on: `success` tells whether the operation worked. */
-export type Answer = Record<string, unknown> & { success?: unknown; result?: unknown; msg?: string; msgZH?: string };
+export type Answer = Record<string, unknown> & {
+  success?: unknown;
+  result?: unknown;
+  msg?: string;
+  msgZH?: string;
+};
 
 export type Procedure = (call: Call & { member: Member }) => Answer | Promise<Answer>;
 export type OpenProcedure = (call: Call) => Answer | Promise<Answer>;
@@ -28,7 +33,11 @@ export type Adapter = {
   reset?: () => void;
 };
 
-export const ok = (result?: unknown, more: Record<string, unknown> = {}): Answer => ({ success: true, result, ...more });
+export const ok = (result?: unknown, more: Record<string, unknown> = {}): Answer => ({
+  success: true,
+  result,
+  ...more,
+});
 export const refuse = (msg: string, msgZH: string, more: Record<string, unknown> = {}): Answer => ({
   success: false,
   msg,

@@ -1,0 +1,21 @@
+import type { Router } from 'express';
+import type { Adapter } from './adapter';
+import { initAdapter } from './init';
+
+/** Every adapter of the sandbox. Two entries may share a name: their procedures are then joined. */
+export const adapters: Adapter[] = [initAdapter];
+
+/** Web addresses besides the adapters, such as content documents or the payment page. */
+export const routes: { path: string; router: Router; reset?: () => void }[] = [];
+
+/** The addresses that the app looks up by name: pages in English and Chinese, payment hosts. */
+export const namedAddresses: Record<string, string> = {
+  PRIVACY_POLICY: '/site/en/privacy-policy.html',
+  PRIVACY_POLICY_ZH: '/site/zh_cn/privacy-policy-for-app.html',
+  TERMS_AND_CONDITIONS: '/site/en/terms-and-conditions-for-app.html',
+  TERMS_AND_CONDITIONS_ZH: '/site/zh_cn/terms-and-conditions-for-app.html',
+  ZIN_TERMS_AND_CONDITIONS: '/site/en/e-money-terms.html',
+  ZIN_TERMS_AND_CONDITIONS_ZH: '/site/zh_cn/e-money-terms.html',
+  FPX_FAQ: '/site/en/online-banking-faq.html',
+  FPX_FAQ_ZH: '/site/zh_cn/online-banking-faq.html',
+};

@@ -1,0 +1,53 @@
+import { json, Router } from 'express';
+import { adapters, routes } from './adapters';
+import { controlPage } from './controlPage';
+import { listFeatures } from './featureFlags';
+import { type Member, memberIdOf, members, resetMembers } from './members';
+import { outbox, resetCodes } from './oneTimeCodes';
+import { calls } from './platform';
+import { endSessions, resetSessions } from './sessions';
+import { resetSwitches, setSwitches, switches } from './switches';
+
+const describe = (member: Member) => ({
+  name: `${member.firstName} ${member.lastName}`,
+  mobile: member.mobile,
+  email: member.email,
+  memberId: memberIdOf(member),
+  password: member.knownPassword ?? '',
+  note: member.note,
+});
+
+const readSwitches = () => ({ ...switches, flags: listFeatures(), revokeSessions: false });
+
+/** What a tester or a test may look at and change. */
+export const controls = Router();
+controls.use(json());
+controls.get('/', (_request, response) => void response.type('html').send(controlPage));
+controls.get('/members', (_request, response) => void response.json(members.map(describe)));
+controls.get('/outbox', (_request, response) => void response.json(outbox));
+controls.get('/calls', (_request, response) => void response.json(calls));
+controls.get('/switches', (_request, response) => void response.json(readSwitches()));
+
+/** Takes any of the switches; `revokeSessions` ends every session at once and is off again afterwards. */
+controls.post('/switches', (request, response) => {
+  const { revokeSessions, ...changes } = request.body ?? {};
+  const error = setSwitches(changes);
+  if (error) return void response.status(400).json({ error });
+  if (revokeSessions) endSessions('revoked');
+  response.json(readSwitches());
+});
+
+controls.post('/reset', (_request, response) => {
+  resetSandbox();
+  response.json({ success: true });
+});
+
+/** Back to the state of the start. Access tokens stay good, so that an open app can go on. */
+export function resetSandbox() {
+  resetSwitches();
+  resetMembers();
+  resetSessions();
+  resetCodes();
+  calls.length = 0;
+  for (const { reset } of [...adapters, ...routes]) reset?.();
+}

@@ -1,0 +1,199 @@
+import { switches } from './switches';
+
+type Node = { active?: boolean; isPrompt?: boolean; msg?: string; msgZH?: string; [name: string]: unknown };
+
+const feature = (name: string, nameZH: string, more: Node = {}): Node => ({
+  active: true,
+  isPrompt: false,
+  msg: `${name} is currently on scheduled maintenance. Please try again later.`,
+  msgZH: `${nameZH}在例行维修中，请稍后再试。`,
+  ...more,
+});
+/** A feature that tells the member its message when it is off. */
+const prompting = (name: string, nameZH: string, more: Node = {}) =>
+  feature(name, nameZH, { isPrompt: true, ...more });
+
+const signIn = () =>
+  prompting('Sign-in', '登录', {
+    login: prompting('Login', '登录'),
+    touchid: prompting('TouchID', '指纹登录'),
+    faceid: prompting('FaceID', '面容登录'),
+    facebook: prompting('Facebook Login', 'Facebook 登录'),
+    qrlogin: prompting('QR Login', '二维码登录'),
+  });
+
+const purse = (transfer: boolean, topup: Node): Node => ({
+  topup: feature('This feature', '此功能', topup),
+  transfer: feature('This feature', '此功能', { active: transfer }),
+  pay: feature('This feature', '此功能'),
+  history: feature('This feature', '此功能'),
+});
+
+const homeTiles = [
+  ['Offer Wallet', '优惠钱包'],
+  ['Hotels', '酒店'],
+  ['Entertainment', '娱乐'],
+  ['Theme Parks', '主题乐园'],
+  ['Nightlife', '夜生活'],
+  ['Transport', '交通'],
+  ['Notifications', '通知'],
+  ['My Trips', '我的行程'],
+  ['Digital Key', '电子房卡'],
+  ['Dining & Lifestyle', '餐饮与生活'],
+];
+
+const defaults = (origin: string): Record<string, Node | unknown[] | boolean> => ({
+  init: {
+    active: true,
+    isPrompt: false,
+    version: switches.supportedVersions,
+    cmsUrl: `${origin}/SLValmoraAPI/getcontent.ashx`,
+    aemUrl: `${origin}/`,
+    aemHomePath: {
+      en: '/content/sl-valmora/app/en/home-screen.mobile.json',
+      mandarin: '/content/sl-valmora/app/zh_cn/home-screen.mobile.json',
+    },
+    aemHomePathV2: {
+      en: '/content/sl-valmora/app/en/v2/home-screen.mobile.json',
+      mandarin: '/content/sl-valmora/app/zh_cn/v2/home-screen.mobile.json',
+    },
+    msg: 'Please sign in with your e-mail address, mobile number or member ID, and your password.',
+  },
+  services: [],
+  alllogin: signIn(),
+  allogin: signIn(),
+  signup: prompting('Sign-up', '注册'),
+  forgotpin: prompting('This feature', '此功能'),
+  forgotid: prompting('This feature', '此功能'),
+  forgotid2: feature('This feature', '此功能'),
+  forgotpassword: feature('This feature', '此功能'),
+  forgotemail: prompting('This feature', '此功能'),
+  booking: prompting('Booking', '预订', {
+    payByVp: true,
+    hotel: prompting('Hotels booking', '酒店预订'),
+    shows: prompting('Shows booking', '演出预订'),
+    themepark: prompting('Theme Park booking', '主题乐园预订'),
+    nightlife: prompting('Nightlife booking', '夜生活预订'),
+    vantrel: prompting('Vantrel booking', 'Vantrel 预订'),
+    lifestyle: prompting('Dining & Lifestyle booking', '餐饮与生活预订'),
+    Passes: prompting('Valmora Experience Pass', 'Valmora 体验通行证'),
+  }),
+  offerwallet: feature('My Rewards', '我的奖励', {
+    vcvs: prompting('My Rewards', '我的奖励'),
+    evoucher: feature('My Rewards', '我的奖励'),
+    earnRedeem: feature('My Rewards', '我的奖励', { active: false }),
+  }),
+  mytrips: prompting('My Trips', '我的行程'),
+  cms: prompting('This content', '此内容'),
+  postLoginNotification: { active: false, isPrompt: true, url: `${origin}/site/en/notice.html` },
+  cmtsNoticePrompt: { en: `${origin}/pictures/notice-en.png`, ch: `${origin}/pictures/notice-zh.png` },
+  waitingRoom: { active: false },
+  featureCard: {
+    offer_wallet: feature('Offer Wallet', '优惠钱包'),
+    hot_deals: feature('Hot Deals', '热门优惠'),
+    hotels: feature('Hotels', '酒店'),
+    shopping: feature('Shopping', '购物'),
+    dining: feature('Dining', '餐饮'),
+    entertainment: feature('Entertainment', '娱乐'),
+    nightlife: feature('Nightlife', '夜生活'),
+    themeparks: feature('Themeparks', '主题乐园'),
+    getting_here: feature('Getting Here', '如何抵达'),
+  },
+  featureCard_aem: Object.fromEntries(homeTiles.map(([name, nameZH], type) => [type, feature(name, nameZH)])),
+  heroImage: { active: true },
+  boombox: { active: true, isPrompt: true },
+  newFeatureIntroPrompt: {
+    active: true,
+    code: 'mcdk',
+    url: `${origin}/site/en/notice.html`,
+    additionalDisplayLogic: true,
+  },
+  bypassIpay: false,
+  myQrCode: feature('This feature', '此功能'),
+  taviChatBot: feature('The virtual assistant', '虚拟助理'),
+  checkoutAnnouncementBanner: {
+    active: true,
+    compOnly: true,
+    en: {
+      imgUrl: `${origin}/pictures/checkout-banner-en.png`,
+      linkUrl: `${origin}/site/en/terms-and-conditions-for-app.html`,
+    },
+    zh: {
+      imgUrl: `${origin}/pictures/checkout-banner-zh.png`,
+      linkUrl: `${origin}/site/zh_cn/terms-and-conditions-for-app.html`,
+    },
+  },
+  eCash: feature('The payment gateway', '支付系统', {
+    floatTopup: feature('This feature', '此功能'),
+    slotQrTransfer: feature('This feature', '此功能'),
+    tableGameTransfer: feature('This feature', '此功能'),
+  }),
+  ewallet: {
+    active: true,
+    slcc: purse(true, {
+      minAmount: 20,
+      maxAmount: 1500,
+      method: ['fpx', 'kiosk', 'pin'].map((type) => ({ type, active: true })),
+    }),
+    slrc: purse(false, { active: false }),
+    vp: purse(false, { active: false }),
+  },
+  announcements: {
+    active: true,
+    messages: [
+      {
+        msg: 'Important Notice: Online Survey Scam',
+        msgZH: '重要通告: 网络问卷调查诈骗',
+        link: `${origin}/site/en/notice.html`,
+        linkZH: `${origin}/site/zh_cn/notice.html`,
+      },
+    ],
+  },
+  mobileCheckIn: {
+    vaxDeclaration: {
+      active: false,
+      noticeUrl: `${origin}/site/en/notice.html`,
+      noticeZhUrl: `${origin}/site/zh_cn/notice.html`,
+    },
+  },
+  popup: {
+    contactScreen: {
+      active: true,
+      imageUrl: `${origin}/pictures/chat.png`,
+      actionUrl: `${origin}/site/en/index.html`,
+    },
+  },
+});
+
+const isNode = (value: unknown): value is Node =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Calls back for every node that can be switched, with its path, such as "booking.hotel". */
+function eachFeature(tree: Record<string, unknown>, visit: (path: string, node: Node) => void, above = '') {
+  for (const [name, node] of Object.entries(tree)) {
+    if (!isNode(node)) continue;
+    if (typeof node.active === 'boolean') visit(above + name, node);
+    eachFeature(node, visit, `${above}${name}.`);
+  }
+}
+
+/** The flags of the init answer, with what the tester has switched. */
+export function featureFlags(origin: string) {
+  const flags = defaults(origin);
+  eachFeature(flags, (path, node) => {
+    if (!(path in switches.flags) || switches.flags[path] === node.active) return;
+    node.active = switches.flags[path];
+    // A feature that is switched off says so; one that is switched on works without a word.
+    if (node.msg) node.isPrompt = !node.active;
+  });
+  return flags;
+}
+
+/** Every switchable feature and whether it is on. */
+export function listFeatures() {
+  const features: Record<string, boolean> = {};
+  eachFeature(featureFlags(''), (path, node) => {
+    features[path] = !!node.active;
+  });
+  return features;
+}

@@ -1,0 +1,108 @@
+import { randomInt } from 'node:crypto';
+import { digestOf } from './credentials';
+import { seededMembers } from './seededMembers';
+
+/** A rewards card in the member system. */
+export type Card = {
+  cardId: string;
+  /** "EO" marks an online membership, any other code a rewards card. */
+  cardType: string;
+  /** The casino line has four tiers, the theme-park line three. */
+  line: 'casino' | 'themePark';
+  /** 1 is the lowest tier. */
+  rank: number;
+  tierPoints: number;
+  /** Contacts that the member system holds for the card; they may differ from the account's. */
+  email?: string;
+  mobile?: string;
+};
+
+export type Wallet = {
+  /** 0: not activated, 2: active. */
+  status: 0 | 2;
+  /** Balances in minor units (sen). */
+  cash: number;
+  treats: number;
+  /** Payment PIN; absent until the member has set one. */
+  pin?: string;
+};
+
+export type Member = {
+  /** The account id, 19 digits. */
+  oneId: string;
+  title: string;
+  firstName: string;
+  lastName: string;
+  /** "YYYYMMDD", or "" when the member hasn't told. */
+  dob: string;
+  /** Country names in capitals. */
+  nationality: string;
+  country: string;
+  state: string;
+  address: { lines: string[]; city: string; postCode: string };
+  /** Identity card ("I") or passport ("P"). */
+  documentType: 'I' | 'P';
+  nricPassport: string;
+  language: 'EN' | 'CH';
+
+  email: string;
+  /** With "+" and the country code. */
+  mobile: string;
+  isEmailVerified: boolean;
+  isMobileVerified: boolean;
+
+  /** Keyed digests of the passwords, the present one first; the last three can't be chosen again. */
+  passwordDigests: string[];
+  /** The password in clear as long as the sandbox knows it: the app only ever sends digests. */
+  knownPassword?: string;
+  mustChangePassword: boolean;
+  hasConsented: boolean;
+  isFirstTime: boolean;
+
+  /** The linked rewards card. */
+  card?: Card;
+  /** A card that the member system knows under this identity number, not linked yet. */
+  unlinkedCard?: Card;
+
+  /** Rewards points: any module may spend or add them. */
+  points: number;
+  pointsEarnedToday: number;
+  /** Casino balances in MYR. */
+  eCash: number;
+  gamingCredits: { vip: number; nonVip: number; incentive: number };
+  wallet: Wallet;
+
+  /** Ids of inbox messages that wait for the member. */
+  waitingMessageIds: string[];
+  /** Has a session on another phone when the sandbox starts. */
+  isAwayAtStart?: boolean;
+  /** For the tester: what this member is there to show. */
+  note: string;
+};
+
+/** The seeded members' password: a fresh one for each start, unless the tester has chosen one. */
+export const seededPassword =
+  process.env.SANDBOX_PASSWORD || `Guest-${String(randomInt(1_000_000)).padStart(6, '0')}`;
+
+/** Every account of the resort. Registered ones are added, deleted ones removed. */
+export const members: Member[] = [];
+
+export function resetMembers() {
+  const seeded = seededMembers().map((seed) => ({
+    ...seed,
+    knownPassword: seededPassword,
+    passwordDigests: [digestOf(seededPassword)],
+  }));
+  members.splice(0, members.length, ...seeded);
+}
+
+/** The id that the other systems know a member by: the rewards card's, else the account's. */
+export const memberIdOf = (member: Member) => member.card?.cardId ?? member.oneId;
+
+/** Finds a member by card or account id; some callers pad the id with zeros in front. */
+export function findMember(id: string | undefined) {
+  const bare = (id ?? '').replace(/^0+/, '');
+  return members.find((member) => bare !== '' && (member.card?.cardId === bare || member.oneId === bare));
+}
+
+resetMembers();

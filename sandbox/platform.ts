@@ -1,0 +1,100 @@
+import { randomUUID } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
+import { type NextFunction, type Request, type Response, Router, urlencoded } from 'express';
+import { type Answer, type Params, refuse } from './adapter';
+import { adapters } from './adapters';
+import { sessionExpired, sessionMember } from './sessions';
+import { failureOf, switches } from './switches';
+
+const tokenSeconds = 3600;
+const tokens = new Map<string, { scope: string; expires: number }>();
+
+export type LoggedCall = { adapter: string; procedure: string; params: Params; at: string };
+/** The calls as received, newest first. */
+export const calls: LoggedCall[] = [];
+
+export async function slowDown(_request: Request, _response: Response, next: NextFunction) {
+  if (switches.delay) await wait(switches.delay);
+  next();
+}
+
+function hasToken(request: Request) {
+  const held = tokens.get(request.headers.authorization?.replace(/^Bearer /, '') ?? '');
+  return !!held && held.expires > Date.now();
+}
+
+function readParams(body: unknown): Params | undefined {
+  try {
+    const [record] = JSON.parse((body as { params: string }).params);
+    return record && typeof record === 'object' ? record : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+async function answer(
+  adapter: string,
+  procedure: string,
+  params: Params,
+  origin: string,
+): Promise<Answer | undefined> {
+  const family = adapters.filter(({ name }) => name === adapter);
+  const open = family.find((one) => Object.hasOwn(one.open ?? {}, procedure))?.open?.[procedure];
+  const sessionId = [params.loginSessionId, params.sessionId, params.sessionID].find(
+    (id) => id && id !== 'null',
+  );
+  const member = sessionMember(sessionId);
+  if (open) return open({ params, member, origin });
+
+  const closed = family.find((one) => Object.hasOwn(one.procedures ?? {}, procedure))?.procedures?.[
+    procedure
+  ];
+  if (!closed) return undefined;
+  return member ? closed({ params, member, origin }) : sessionExpired(sessionId);
+}
+
+/** The back-end platform: it grants access tokens and passes calls on to the adapters. */
+export const platform = Router();
+platform.use(urlencoded({ extended: false, limit: '10mb' }));
+
+platform.post('/token', slowDown, (request, response) => {
+  const failure = failureOf('token', '*');
+  if (failure === 'lost') return void request.socket.destroy();
+  if (failure) return void response.status(500).json({ error: 'Internal Server Error' });
+
+  const scope: string = request.body?.scope || 'RegisteredClient';
+  const token = randomUUID();
+  tokens.set(token, { scope, expires: Date.now() + tokenSeconds * 1000 });
+  response.json({ access_token: token, token_type: 'Bearer', expires_in: tokenSeconds, scope });
+});
+
+platform.post('/adapters/:adapter/:procedure', slowDown, async (request, response) => {
+  const started = Date.now();
+  const { adapter, procedure } = request.params as { adapter: string; procedure: string };
+  const params = readParams(request.body);
+  calls.unshift({ adapter, procedure, params: params ?? {}, at: new Date().toISOString() });
+  calls.length = Math.min(calls.length, 500);
+
+  const failure = failureOf(adapter, procedure);
+  if (failure === 'lost') return void request.socket.destroy();
+  if (failure === 'error') return void response.status(500).json({ error: 'Internal Server Error' });
+  if (!hasToken(request)) return void response.status(401).json({ error: 'invalid_token' });
+  if (!params) return void response.status(400).json({ error: '"params" must be a list with one record' });
+
+  const origin = `${request.protocol}://${request.get('host')}`;
+  const body =
+    failure === 'refusal'
+      ? refuse('This service is not available at the moment.', '此服务暂时无法使用。')
+      : await answer(adapter, procedure, params, origin);
+  if (!body) return void response.status(404).json({ error: `No procedure ${adapter}/${procedure}` });
+
+  const time = Date.now() - started;
+  response.json({
+    isSuccessful: true,
+    statusCode: 200,
+    statusReason: 'OK',
+    responseTime: time,
+    totalTime: time,
+    ...body,
+  });
+});

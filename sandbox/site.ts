@@ -1,0 +1,4 @@
+import { Router } from 'express';
+
+/** The operator's web site. */
+export const site = Router();
