@@ -9,8 +9,11 @@ const PREFIX = 'com.orvanta.brisol.';
 export const automationId = (id: string) =>
   Platform.OS === 'android' ? { accessibilityLabel: PREFIX + id } : { testID: PREFIX + id };
 
-/** For components that carry their id as an accessibility label on phones of both kinds. */
-export function labelId(...parts: string[]) {
+/**
+ * For components that carry their id as an accessibility label on phones of both kinds. The app core has an
+ * operation of the same name, which sets the test id on iOS.
+ */
+export function componentObjID(parts: readonly string[]) {
   const id = PREFIX + parts.join('.');
   return Platform.OS === 'web' ? { testID: id } : { accessibilityLabel: id };
 }

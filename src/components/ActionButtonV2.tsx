@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { SHADOWS } from '../theme/shadows';
+import { useThemeAwareObject } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import { type PressHandler, useTrailingPress } from './useTrailingPress';
+
+export interface ActionButtonV2Props extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
+  /** Only a text is drawn as the label. */
+  buttonText?: unknown;
+  children?: ReactNode;
+  onPress?: PressHandler;
+  isLoading?: boolean;
+  disabled?: boolean;
+  outline?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
+  /** Takes the place of the faded look. */
+  disableButtonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  textProps?: TextProps;
+  /** Accepted for the older button's callers; has no effect. */
+  primary?: boolean;
+}
+
+/** The app's main button. Other inputs, automation ids among them, go to its press target. */
+export function ActionButtonV2({
+  buttonText,
+  children,
+  onPress,
+  isLoading = false,
+  disabled = false,
+  outline = false,
+  buttonStyle,
+  disableButtonStyle,
+  textStyle,
+  textProps,
+  primary: _primary,
+  ...touchableProps
+}: ActionButtonV2Props) {
+  const styles = useThemeAwareObject(createStyles);
+  const press = useTrailingPress(onPress);
+  const isOff = disabled || isLoading;
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-busy={isLoading}
+      activeOpacity={0.5}
+      disabled={isOff}
+      onPress={press}
+      style={[
+        styles.button,
+        outline && styles.outline,
+        isOff && (disableButtonStyle ?? styles.disabled),
+        buttonStyle,
+      ]}
+      {...touchableProps}
+    >
+      {isLoading ? (
+        <View style={styles.spinner}>
+          <ActivityIndicator color={outline ? styles.outlineText.color : styles.text.color} />
+        </View>
+      ) : (
+        <>
+          {typeof buttonText === 'string' && (
+            <Text
+              maxFontSizeMultiplier={1.1}
+              style={[styles.text, outline && styles.outlineText, textStyle]}
+              {...textProps}
+            >
+              {buttonText}
+            </Text>
+          )}
+          {children}
+        </>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const createStyles = ({ color, fontBook }: Theme) =>
+  StyleSheet.create({
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      minWidth: 155,
+      minHeight: 44,
+      marginVertical: 12,
+      paddingHorizontal: 12,
+      paddingVertical: 8,
+      borderRadius: 25.5,
+      backgroundColor: color.primary,
+      ...SHADOWS.button,
+    },
+    outline: { borderWidth: 1, borderColor: color.primary, backgroundColor: color.onPrimary },
+    disabled: { opacity: 0.3, ...SHADOWS.low },
+    spinner: { height: 20, justifyContent: 'center' },
+    text: { ...fontBook.mediumBold, color: color.onPrimary, textAlign: 'center' },
+    outlineText: { color: color.primary },
+  });
