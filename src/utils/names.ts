@@ -1,0 +1,14 @@
+/** A name as name fields keep it: plain letters and the signs that official documents use. */
+export const getFilteredName = (name: string) =>
+  name.replace(/\s{2,}/g, ' ').replace(/[^a-zA-Z @#^&*()_+=\-'"/~`]/g, '');
+
+/* The member system writes a name as the first names followed by the surname in square brackets. */
+
+export const getUserFirstName = (name: string) =>
+  name
+    .replace(/\[[^\]]*\]?/, '')
+    .replace(/\s\s/g, ' ')
+    .trim();
+
+export const getUserLastName = (name: string) =>
+  name.includes('[') ? name.slice(name.lastIndexOf('[') + 1).split(']')[0] : '';
