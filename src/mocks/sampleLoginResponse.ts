@@ -1,0 +1,47 @@
+const ACCOUNT_ID = '1000000000000000042';
+const CARD_ID = '100004242';
+
+export const SampleLoginResponse = {
+  success: true,
+  result: {
+    id: ACCOUNT_ID,
+    oneId: ACCOUNT_ID,
+    fullName: '[SAMPLE] GUEST',
+    firstName: 'GUEST',
+    lastName: 'SAMPLE',
+    dob: '19900115',
+    nationality: 'MALAYSIA',
+    nricPassport: 'P00000042',
+    ICPassportType: 'P',
+    country: 'MALAYSIA',
+    state: 'PAHANG',
+    pdps: 'Y',
+    preference: { language: 'EN', currency: 'RM' },
+    isFirstTimeLogin: false,
+    isFirstTimeUpdate: false,
+    lockEditStatus: false,
+    completeProfile: true,
+    email: 'guest@example.com',
+    mobile: '+60100000042',
+    emailVerified: 2,
+    mobileVerified: 2,
+    activeStatus: 2,
+    pwForceChanged: 2,
+    eWalletStatus: 0,
+    linkedKRX: true,
+    linkedCards: [{ cardGroup: '0', cardType: '31A', cardId: CARD_ID }],
+    migrationPrompted: true,
+    migration: true,
+    firstLogin: false,
+    pwChangeStatus: 2,
+    sessionId: 'loginsb7c2d9f4-3e1a-4c85-b6d0-5f9e2a7c3b18',
+    // Has the form of a signed token; no server accepts it.
+    loginToken:
+      'eyJhbGciOiJIUzI1NiIsInR5cCI6IkpXVCJ9.eyJzdWIiOiIxMDAwMDAwMDAwMDAwMDAwMDQyIiwiY2FyZCI6IjEwMDAwNDI0MiIsImlhdCI6MTY0MDk5NTIwMCwiaXNzIjoic2FtcGxlIiwianRpIjoiMDAwMCJ9.c2FtcGxlIHNpZ25hdHVyZSwgdmFsaWQgbm93aGVyZS4',
+    editableFields: ['email', 'mobile', 'password'],
+  },
+  msg: 'You have login successfully',
+  msgZH: '您已成功登录。',
+  code: 200,
+  id: CARD_ID,
+};
