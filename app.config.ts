@@ -1,0 +1,58 @@
+import { existsSync } from 'node:fs';
+import type { ExpoConfig } from 'expo/config';
+
+// Push messages, analytics and remote configuration need the two files of the operator's own project.
+const google = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+const hasGoogle = existsSync(google.android) && existsSync(google.ios);
+
+const shortcutPicture = (name: string) => `./assets/shortcuts/${name}.png`;
+const shortcutIcons = {
+  src_assets_images_digital_key_shortcut_digital_key_shortcut: shortcutPicture('digital_key_shortcut'),
+  src_assets_images_qr_shortcut_qr_shortcut: shortcutPicture('qr_shortcut'),
+  src_assets_images_shortcutzinlogo_zin_logo: shortcutPicture('zin_shortcut'),
+  src_assets_images_profile_shortcut_profile_shortcut: shortcutPicture('profile_shortcut'),
+};
+
+const config: ExpoConfig = {
+  name: 'KvlApp',
+  slug: 'kvl-app',
+  scheme: 'kvlapp',
+  version: '2.2.3',
+  orientation: 'portrait',
+  icon: './assets/icon.png',
+  userInterfaceStyle: 'light',
+  ios: {
+    bundleIdentifier: 'com.orvanta.brisol',
+    buildNumber: '919',
+    googleServicesFile: hasGoogle ? google.ios : undefined,
+    infoPlist: {
+      NSBluetoothAlwaysUsageDescription: 'Opens the door of your room.',
+      NSPhotoLibraryAddUsageDescription: 'Saves receipts and QR codes to your photos.',
+    },
+  },
+  android: {
+    package: 'com.orvanta.brisol',
+    versionCode: 919,
+    googleServicesFile: hasGoogle ? google.android : undefined,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', name: 'Solvane Valmora' },
+  plugins: [
+    ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+    [
+      'expo-camera',
+      { cameraPermission: 'Reads QR codes.', microphonePermission: false, recordAudioAndroid: false },
+    ],
+    ['expo-contacts', { contactsPermission: 'Finds the person whom you send e-money to.' }],
+    ['expo-local-authentication', { faceIDPermission: 'Signs you in without a password.' }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
+    ['expo-quick-actions', { androidIcons: shortcutIcons, iosIcons: shortcutIcons }],
+    ['./plugins/notificationSound.js', { sound: './assets/doorbell_2.wav' }],
+    'expo-secure-store',
+    'expo-font',
+    ...(hasGoogle ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+  ],
+};
+
+export default config;

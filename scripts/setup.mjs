@@ -1,0 +1,84 @@
+// What the commands need before anything else can run: packages, build values, a browser.
+import { execSync, spawnSync } from 'node:child_process';
+import { randomBytes } from 'node:crypto';
+import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+process.chdir(root);
+
+const changedAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
+
+export function run(command, environment = {}) {
+  const { status } = spawnSync(command, {
+    shell: true,
+    stdio: 'inherit',
+    env: { ...process.env, ...environment },
+  });
+  if (status !== 0) throw new Error(`"${command}" failed.`);
+}
+
+function installPackages() {
+  if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
+  console.log('Installing the packages …');
+  run('npm ci --no-audit --no-fund --loglevel=error');
+}
+
+const LOCAL_VALUES = {
+  USE_MOCK_REQUEST: '0',
+  ENV_CODE: 'local',
+  NUVR_MERCHANT_CODE: 'LOCAL',
+  FPX_MERCHANT_CODE: 'LOCAL',
+  AUTH_ENC_ALGO: 'aes-256-cbc',
+  AUTH_HASH_ALGO: 'sha256',
+  PAYMENT_BYPASS_ALLOWED: '0',
+  GATEWAY_EMAIL: 'guest@example.com',
+  TAVI_URL: '/site/assistant.html',
+  SITE_URL: '/site',
+  ONELINK_URL: '/site',
+  ENGINE_IMAGES_URL: '/pictures',
+};
+const SECRETS = ['AUTH_ENC_KEY', 'AUTH_HASH_KEY', 'SIGNATURE_WORD', 'LOG_ERROR_TOKEN'];
+
+/** A build needs keys that app and sandbox share; a machine without them gets new ones. */
+function writeBuildValues() {
+  if (existsSync('.env')) return;
+  const names = readFileSync('.env.example', 'utf8').match(/^EXPO_PUBLIC_\w+/gm);
+  const valueOf = (name) =>
+    SECRETS.includes(name) ? randomBytes(16).toString('hex') : (LOCAL_VALUES[name] ?? '');
+  const lines = names.map((name) => `${name}=${valueOf(name.replace('EXPO_PUBLIC_', ''))}`);
+  writeFileSync('.env', `${lines.join('\n')}\n`, { mode: 0o600 });
+}
+
+export function setUp() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) throw new Error('Node 20.19 or later is needed.');
+  installPackages();
+  writeBuildValues();
+}
+
+/** Build values end up in the bundle, which the bundler's cache does not notice. */
+export const bundleCommand = (platform) =>
+  `npx expo export --platform ${platform}${changedAt('.env') > changedAt('dist/index.html') ? ' --clear' : ''}`;
+
+function findBrowser() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];
+  for (const name of names) {
+    const { status, stdout } = spawnSync(`command -v ${name}`, { shell: true, encoding: 'utf8' });
+    if (status === 0) return stdout.trim();
+  }
+}
+
+/** The path of a Chromium; "" lets the journeys use the one that the test runner has fetched. */
+export function provideBrowser() {
+  const found = process.env.CHROMIUM_PATH || findBrowser();
+  if (found) return found;
+  console.log('No Chromium found: installing one …');
+  try {
+    execSync('npx playwright install chromium', { stdio: 'inherit' });
+    return '';
+  } catch {
+    run('apt-get update -qq && apt-get install -y -qq chromium');
+    return findBrowser();
+  }
+}

@@ -1,0 +1,74 @@
+import { BuildConfig } from '../config/buildConfig';
+
+/**
+ * The back-end platform: it grants an access token for a scope and passes form requests on to the adapters.
+ * The words of its errors matter: "Internet connection" marks a lost connection and "Internal Server Error"
+ * a broken adapter, and screens tell the two apart by them.
+ */
+const LOST_CONNECTION = 'The request failed. Please check your Internet connection.';
+const TIMED_OUT = 'The request timed out. Please check your Internet connection.';
+
+const tokens = new Map<string, string>();
+
+type FormRequest = { path: string; fields: Record<string, string>; timeout: number; token?: string };
+
+async function postForm({ path, fields, timeout, token }: FormRequest) {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), timeout);
+  try {
+    const response = await fetch(`${BuildConfig.MFP_SERVER_URL}${path}`, {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/x-www-form-urlencoded',
+        ...(token ? { Authorization: `Bearer ${token}` } : {}),
+      },
+      body: Object.entries(fields)
+        .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+        .join('&'),
+      signal: controller.signal,
+    });
+    return { status: response.status, text: await response.text() };
+  } catch {
+    throw new Error(controller.signal.aborted ? TIMED_OUT : LOST_CONNECTION);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function readJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Error('The server gave no readable answer.');
+  }
+}
+
+function refuseStatus(status: number) {
+  if (status >= 500) throw new Error(`Internal Server Error (${status})`);
+  if (status < 200 || status > 299) throw new Error(`The server refused the call (${status}).`);
+}
+
+/** Asks for a token; the platform attaches it to the later requests of that scope. */
+export async function requestToken(scope: string, timeout = 60_000) {
+  const { status, text } = await postForm({ path: '/token', fields: { scope }, timeout });
+  refuseStatus(status);
+  const { access_token: token } = readJson(text) as { access_token?: string };
+  if (!token) throw new Error('The server granted no access token.');
+  tokens.set(scope, token);
+  return token;
+}
+
+export type ResourceRequest = { path: string; params: string; scope: string; timeout: number };
+
+/** A refused token means that the call was not carried out, so it is safe to send it again with a new one. */
+export async function sendResourceRequest({ path, params, scope, timeout }: ResourceRequest) {
+  const request = { path, fields: { params }, timeout };
+  let answer = await postForm({
+    ...request,
+    token: tokens.get(scope) ?? (await requestToken(scope, timeout)),
+  });
+  if (answer.status === 401)
+    answer = await postForm({ ...request, token: await requestToken(scope, timeout) });
+  refuseStatus(answer.status);
+  return readJson(answer.text);
+}

@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppInfoText } from '../components/AppInfoText';
+import { Button } from '../components/Button';
+import { Spacer } from '../components/Spacer';
+import { Images } from '../theme/images';
+import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import { useStartupError } from './useStartupError';
+
+export function ErrorScreen() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = useThemeAwareObject(createStyles);
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { content, isBusy, act } = useStartupError();
+  return (
+    <View style={[styles.page, { paddingTop: height / 4 }]}>
+      <Image source={Images.errorMountainIconGrey} resizeMode="contain" style={styles.picture} />
+      <Spacer />
+      <View style={styles.texts}>
+        <Text role="heading" style={styles.title}>
+          {t(content.title)}
+        </Text>
+        {content.message && <Text style={styles.message}>{t(content.message)}</Text>}
+      </View>
+      <View style={styles.button}>
+        <Button.ActionButton buttonText={t(content.button)} isLoading={isBusy} onPress={act} />
+      </View>
+      <View style={[styles.info, { bottom: bottom || theme.spacing.double }]}>
+        <AppInfoText color={theme.color.darkGrey} />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    page: {
+      flex: 1,
+      alignItems: 'center',
+      padding: theme.spacing.double,
+      backgroundColor: theme.color.background,
+    },
+    picture: { width: '60%', height: 200 },
+    texts: { width: '90%', gap: theme.spacing.single },
+    title: theme.fonts.xlargeBold,
+    message: theme.fonts.largeRegular,
+    button: { alignSelf: 'flex-start', marginLeft: '5%', marginTop: theme.spacing.double },
+    info: { position: 'absolute' },
+  });

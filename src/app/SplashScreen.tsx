@@ -1,0 +1,28 @@
+import { ImageBackground, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppInfoText } from '../components/AppInfoText';
+import { Images } from '../theme/images';
+import { useThemeAwareObject } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+
+export function SplashScreen() {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <ImageBackground source={Images.splashScreen} style={styles.page}>
+      <SafeAreaView style={styles.content}>
+        <AppInfoText />
+      </SafeAreaView>
+    </ImageBackground>
+  );
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1 },
+    content: {
+      flex: 1,
+      justifyContent: 'flex-end',
+      alignItems: 'center',
+      paddingBottom: theme.spacing.single,
+    },
+  });

@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { Image, ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StorageKeys } from '../config/storageKeys';
+import { changeLanguage, LANGUAGES } from '../i18n/i18n';
+import { setFullScreen } from '../platform/fullScreen';
+import { setItem } from '../platform/storage';
+import { Images } from '../theme/images';
+import { useThemeAwareObject } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import { componentObjID } from '../utils/automationId';
+
+const SHOWN_FOR = 5_000;
+
+/** These lines follow the phone's language: the member has not chosen one yet. */
+const LINES = {
+  en: ['Welcome to the new', 'Solvane Valmora Mobile App'],
+  zh: ['欢迎使用全新的', 'KVL手机App'],
+};
+const isChinesePhone = Intl.DateTimeFormat().resolvedOptions().locale.includes('zh');
+
+export function WelcomeScreen({ setIsFirstLaunch }: { setIsFirstLaunch: (isFirstLaunch: boolean) => void }) {
+  const styles = useThemeAwareObject(createStyles);
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const [[greeting, appName]] = useState(isChinesePhone ? LINES.zh : LINES.en);
+
+  useEffect(() => {
+    setFullScreen(true);
+    if (isChinesePhone) void changeLanguage(LANGUAGES.mandarin);
+    setItem(StorageKeys.isNotFirstLaunch, 'true').catch(() => {
+      // The welcome then shows once more.
+    });
+    const timer = setTimeout(() => setIsFirstLaunch(false), SHOWN_FOR);
+    return () => {
+      clearTimeout(timer);
+      setFullScreen(false);
+    };
+  }, [setIsFirstLaunch]);
+
+  return (
+    <View style={styles.page}>
+      <ImageBackground
+        source={Images.valmoraSplash}
+        resizeMode="stretch"
+        style={{ height: height * 0.75, paddingTop: Math.max(80, top) }}
+        {...componentObjID(['WelcomeScreen', 'ImageBackground'])}
+      >
+        <Image
+          source={Images.valmoraSplashLogo}
+          resizeMode="contain"
+          style={styles.logo}
+          {...componentObjID(['WelcomeScreen', 'Image'])}
+        />
+      </ImageBackground>
+      <ImageBackground source={Images.splashRedBottom} style={[styles.bottom, { height: height * 0.31 }]}>
+        <Text
+          style={[styles.greeting, isChinesePhone && styles.large]}
+          {...componentObjID(['WelcomeScreen', 'Text'])}
+        >
+          {greeting}
+        </Text>
+        <Text style={styles.appName} {...componentObjID(['WelcomeScreen', 'Text'])}>
+          {appName}
+        </Text>
+      </ImageBackground>
+    </View>
+  );
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: theme.color.background },
+    logo: { alignSelf: 'center', width: '60%', height: 120 },
+    bottom: {
+      position: 'absolute',
+      bottom: 0,
+      width: '100%',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: theme.spacing.single,
+      overflow: 'hidden',
+      borderTopLeftRadius: 40,
+      borderTopRightRadius: 40,
+    },
+    greeting: { ...theme.fonts.largeRegularOnPrimary, textAlign: 'center' },
+    large: { fontSize: 26, lineHeight: 32 },
+    appName: {
+      ...theme.fonts.largeBoldOnPrimary,
+      fontSize: 26,
+      lineHeight: 32,
+      width: '80%',
+      textAlign: 'center',
+    },
+  });

@@ -1,0 +1,25 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { lazyScreen } from './lazyScreen';
+import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV, type StackRoute } from './routes';
+
+const OPTIONS: NativeStackNavigationOptions = { headerShown: false, gestureEnabled: false };
+
+function createStack(table: Record<string, StackRoute>) {
+  const Stack = createNativeStackNavigator();
+  return function StackNavigator() {
+    return (
+      <Stack.Navigator screenOptions={OPTIONS}>
+        {Object.values(table).map(({ routeName, screen }) => (
+          <Stack.Screen key={routeName} name={routeName} component={lazyScreen(screen)} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}
+
+export const HomeStackNavigator = createStack(HOME_STACK_NAV);
+export const BookingStackNavigator = createStack(BOOKING_STACK_NAV);
+export const ProfileStackNavigator = createStack(PROFILE_STACK_NAV);

@@ -1,0 +1,93 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import { HomeActions } from '../store/homeSlice';
+import { store } from '../store/store';
+import { isTrue } from '../utils/flags';
+import { identityNumber } from '../utils/identityNumber';
+import { generateMID, isValidMemberId } from '../utils/memberSignature';
+import { addZeroToFront } from '../utils/numbers';
+import { dispatchForThisSignIn, forThisSignIn } from '../utils/signIn';
+import { CredentialCache } from './credentialCache';
+import { applyPreferredCurrency } from './currency';
+
+const engine = new MfpAdapterRequest('v1_4NuvariAdapter');
+
+type OcuidRecord = Partial<
+  Record<'a:OCUID' | 'a:MemberID' | 'a:CardTypeID' | 'a:CardTypeCode' | 'a:NationalityID', [string]>
+>;
+
+const sessionText = (memberId: string) => `Mob${addZeroToFront(memberId)}.${Date.now()}`;
+
+/** Opens the member's session with the booking engine. Its outcome reaches the screens through the store. */
+export async function GETOCUID(dispatch: Dispatch, memberid: string, mid: string) {
+  const isStillThere = forThisSignIn();
+  const dispatchIfThere = dispatchForThisSignIn(dispatch);
+  dispatchIfThere(HomeActions.setIsRetrievingOcuid(true));
+  try {
+    const loginSessionId = await CredentialCache.getLoggedInSessionId();
+    const answer = await engine.sendRequest<{ RetrieveOCUIDResult?: OcuidRecord[] }>('nodeRetrieveOCUID', {
+      memberid,
+      mid,
+      loginSessionId,
+    });
+    const row = answer.result?.RetrieveOCUIDResult?.[0];
+    const ocuid = row?.['a:OCUID']?.[0];
+    if (!isTrue(answer.success) || !row || !ocuid || ocuid === '0')
+      throw new Error('The engine gave no session.');
+    dispatchIfThere(
+      HomeActions.updateOcSession(
+        ocuid,
+        sessionText(row['a:MemberID']?.[0] ?? memberid),
+        mid,
+        row['a:CardTypeID']?.[0] ?? '',
+        row['a:CardTypeCode']?.[0] ?? '',
+        row['a:NationalityID']?.[0] || '196',
+      ),
+    );
+  } catch {
+    dispatchIfThere(HomeActions.ocuidFailed());
+    return;
+  }
+  await applyPreferredCurrency(dispatch, isStillThere);
+}
+
+export const UPDATEIPSESSION = (dispatch: Dispatch, ocuid: string, session: string, mid: string) =>
+  dispatch(HomeActions.updateIpSession(ocuid, session, mid));
+
+/** A fresh session text for the same engine customer: after a failed booking step, or when a cart was left. */
+export function renewEngineSession(dispatch: Dispatch) {
+  const { home, user } = store.getState();
+  if (home.ocuid) UPDATEIPSESSION(dispatch, home.ocuid, sessionText(user.memberid ?? ''), home.mid);
+}
+
+let running: Promise<void> | undefined;
+
+/**
+ * Sees to it that bookings have an engine session, wherever one starts. It opens a session when none is
+ * held, and renews the text of one whose cart was emptied: the next ticket would land in a cart that
+ * shows as empty. True when a session is held afterwards.
+ */
+export async function ensureEngineSession(dispatch: Dispatch): Promise<boolean> {
+  const { home, user } = store.getState();
+  if (home.ocuid) {
+    if (!home.ipsession) renewEngineSession(dispatch);
+    return true;
+  }
+  const memberId = user.memberid ?? '';
+  if (!isValidMemberId(memberId)) return false;
+  if (!home.isRetrievingOcuid || !running) {
+    const [paddedId, mid] = await generateMID(memberId, identityNumber(user));
+    running = GETOCUID(dispatch, paddedId, mid);
+  }
+  await running;
+  return Boolean(store.getState().home.ocuid);
+}
+
+export const PASS_OTCID = (dispatch: Dispatch, otcsmid: string, otcid: string, deviceip: string) =>
+  dispatch(HomeActions.passOtcid(otcsmid, otcid, deviceip));
+
+export const SET_PAYMENT_BY_VP = (dispatch: Dispatch, isPaymentByVp: boolean) =>
+  dispatch(HomeActions.setPaymentByVp(isPaymentByVp));
+
+export const SET_AFTER_BNBL_PURCHASE = (dispatch: Dispatch, hasPurchased: boolean) =>
+  dispatch(HomeActions.setPurchasedBnbl(hasPurchased));

@@ -1,0 +1,135 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import i18n from '../i18n/i18n';
+import { HomeActions } from '../store/homeSlice';
+import { store } from '../store/store';
+import { isTrue } from '../utils/flags';
+import { dispatchForThisSignIn } from '../utils/signIn';
+import {
+  type EposTicket,
+  mapReservationsToGtdFolios,
+  mergeEPOSHistory,
+  mergeNuvariEvent,
+  mergeNuvariHotel,
+  mergeTTSHistory,
+  sortVHPMSBooking,
+  type TripEvent,
+  type TripHotel,
+  type TtsTicket,
+} from '../utils/trips';
+import { CredentialCache } from './credentialCache';
+
+/**
+ * My Trips gathers the member's bookings from four sources. Each source adds to `loadingCount` when its
+ * answer is handled, and the list is complete at 4. The ticketing and hotel systems lag behind the booking
+ * engine, so their answers wait a little: a purchase of a moment ago is then merged, not shown twice.
+ */
+const TICKET_DELAY = 5_000;
+const HOTEL_DELAY = 10_000;
+
+const engine = new MfpAdapterRequest('v1_4NuvariAdapter');
+const hotelSystem = new MfpAdapterRequest('vhpmsAdapter');
+
+type EngineHistory = [{ Events?: TripEvent[]; Hotels?: TripHotel[] }];
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+const historyRequest = async () => ({
+  sessionId: await CredentialCache.getLoggedInSessionId(),
+  language: i18n.language === 'en' ? '1' : '2',
+  source: 'MOBILE',
+});
+
+const hotelRequest = async (memberid: string) => ({
+  memberid,
+  loginSessionId: await CredentialCache.getLoggedInSessionId(),
+});
+
+const countSteps = (dispatch: Dispatch, steps: number) =>
+  dispatch(HomeActions.mytripLoading(store.getState().home.loadingCount + steps));
+
+/** A source that gives no answer at all adds no step: the screen says that the list is incomplete. */
+async function answerOrNothing<Result>(request: Promise<AdapterResponse<Result>>) {
+  try {
+    return await request;
+  } catch {
+    return undefined;
+  }
+}
+
+export const RESET_LOADING = async (dispatch: Dispatch, count: number) =>
+  dispatch(HomeActions.mytripLoading(count));
+export const REMOVE_EVENT_DATA = (dispatch: Dispatch) => dispatch(HomeActions.eventData(null));
+export const REMOVE_HOTEL_DATA = (dispatch: Dispatch) => dispatch(HomeActions.hotelData(null));
+
+export async function GET_NUVARITICKET(dispatch: Dispatch) {
+  const dispatchIfThere = dispatchForThisSignIn(dispatch);
+  const answer = await answerOrNothing(
+    engine.sendRequest<EngineHistory>('GetNuvariTicket', await historyRequest()),
+  );
+  const history = answer?.result?.[0];
+  if (!history) return;
+  const { eventData, hotelData } = store.getState().home;
+  const { Events = [], Hotels = [] } = history;
+  countSteps(dispatchIfThere, 1);
+  dispatchIfThere(HomeActions.eventData(eventData ? mergeNuvariEvent(eventData, Events) : Events));
+  dispatchIfThere(HomeActions.hotelData(hotelData ? mergeNuvariHotel(hotelData, Hotels) : Hotels));
+}
+
+type TicketMerge<Ticket> = (held: TripEvent[], tickets: Ticket[], otcid: string) => TripEvent[];
+
+const ticketStep =
+  <Ticket>(procedure: string, merge: TicketMerge<Ticket>) =>
+  async (dispatch: Dispatch, ocuid: string) => {
+    const dispatchIfThere = dispatchForThisSignIn(dispatch);
+    const answer = await answerOrNothing(engine.sendRequest<Ticket[]>(procedure, await historyRequest()));
+    if (!answer) return;
+    await wait(TICKET_DELAY);
+    countSteps(dispatchIfThere, 1);
+    if (!isTrue(answer.success)) return;
+    const held = store.getState().home.eventData ?? [];
+    dispatchIfThere(HomeActions.eventData(merge(held, answer.result ?? [], ocuid)));
+  };
+
+export const GET_EPOSTICKET = ticketStep<EposTicket>('GetEPOSTicket', mergeEPOSHistory);
+export const GET_TTSTICKET = ticketStep<TtsTicket>('GetTTSTicket', mergeTTSHistory);
+
+export async function GET_VHPMSBOOKING(dispatch: Dispatch, memberid: string, ocuidFailed: boolean) {
+  const dispatchIfThere = dispatchForThisSignIn(dispatch);
+  const answer = await answerOrNothing(
+    hotelSystem.sendRequest<TripHotel[]>('GetAllBookedRoomInfo', await hotelRequest(memberid)),
+  );
+  if (!answer) return;
+  await wait(HOTEL_DELAY);
+  countSteps(dispatchIfThere, ocuidFailed ? 4 : 1);
+  if (!isTrue(answer.success)) return;
+  const reservations = answer.result ?? [];
+  const held = store.getState().home.hotelData;
+  dispatchIfThere(
+    HomeActions.hotelData(
+      held ? mapReservationsToGtdFolios(held, reservations) : sortVHPMSBooking(reservations),
+    ),
+  );
+}
+
+/** The earlier load, in one result. */
+export async function GET_MYTRIPS(dispatch: Dispatch, memberid: string) {
+  const dispatchIfThere = dispatchForThisSignIn(dispatch);
+  try {
+    const history = await engine.sendRequest<EngineHistory>(
+      'GetValidTransactionHistoryWithSessionID',
+      await historyRequest(),
+    );
+    const bookings = history.result?.[0];
+    if (!bookings) return;
+    const rooms = await hotelSystem.sendRequest<TripHotel[]>(
+      'GetBookedRoomInfo',
+      await hotelRequest(memberid),
+    );
+    const { Events = [], Hotels: stays = [] } = bookings;
+    const Hotels = isTrue(rooms.success) ? mapReservationsToGtdFolios(stays, rooms.result ?? []) : stays;
+    dispatchIfThere(HomeActions.mytripsSuccess({ Events, Hotels, TripCount: Events.length + Hotels.length }));
+  } catch {
+    dispatchIfThere(HomeActions.mytripsSuccess(null));
+  }
+}
