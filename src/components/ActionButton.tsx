@@ -79,7 +79,7 @@ export function ActionButton(props: ActionButtonProps) {
   return (
     <TouchableOpacity
       {...automationId(`ActionButton.TouchableOpacity01${automationID}`)}
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.7}
       disabled={disabled}
       hitSlop={hitSlop}

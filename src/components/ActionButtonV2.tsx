@@ -54,7 +54,7 @@ export function ActionButtonV2({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-busy={isLoading}
       activeOpacity={0.5}
       disabled={isOff}

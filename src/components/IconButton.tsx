@@ -37,7 +37,7 @@ export function IconButton({
     <TouchableOpacity
       accessibilityLabel={spokenLabel}
       {...automationId(`IconButton.TouchableOpacity01${automationID}`)}
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.8}
       hitSlop={hitSlop}
       onPress={onPress}

@@ -37,7 +37,7 @@ export function IconButtonV3({
   return (
     <TouchableOpacity
       accessibilityLabel={spokenLabel}
-      role="button"
+      accessibilityRole="button"
       activeOpacity={0.8}
       hitSlop={hitSlop}
       onPress={noDebounce ? onPress : pressLater}

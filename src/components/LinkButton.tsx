@@ -72,7 +72,7 @@ export function LinkButton({
   return (
     <TouchableOpacity
       {...automationId(`LinkButton.TouchableOpacity_01${buttonText}`)}
-      role="button"
+      accessibilityRole="button"
       aria-disabled={disabled}
       activeOpacity={1}
       hitSlop={hitSlop}

@@ -35,7 +35,7 @@ export function RadioButton({
       <TouchableOpacity
         accessibilityLabel={label}
         {...automationId(`RadioButton.TouchableOpacity01${selected}`)}
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={selected}
         activeOpacity={0.8}
         disabled={disabled}

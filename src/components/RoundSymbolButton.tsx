@@ -27,7 +27,12 @@ export function RoundSymbolButton({
   ...touchableProps
 }: RoundSymbolButtonProps) {
   return (
-    <TouchableOpacity role="button" activeOpacity={1} hitSlop={ELEVEN_AROUND} {...touchableProps}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={1}
+      hitSlop={ELEVEN_AROUND}
+      {...touchableProps}
+    >
       <HitArea hitSlop={ELEVEN_AROUND} />
       <View style={[styles.circle, { borderColor: color }, buttonStyle]}>
         <Text allowFontScaling={false} style={[styles.symbol, { color }]}>

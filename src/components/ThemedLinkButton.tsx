@@ -58,7 +58,7 @@ export function ThemedLinkButton({
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-busy={isLoading}
       activeOpacity={0.5}
       disabled={isOff}
