@@ -42,7 +42,7 @@ async function main() {
   for (const key of Object.keys(registry)) {
     const drawn = drawnKey(key, (other) => fileOfKey.has(other));
     if (!drawn) missing.push(key);
-    pictures.set(key, fileOfKey.get(drawn ?? 'homeRed')!);
+    pictures.set(key, fileOfKey.get(drawn ?? 'rightWhite')!);
   }
 
   mkdirSync(folder, { recursive: true });
