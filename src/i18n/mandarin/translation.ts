@@ -1,1 +1,69 @@
-export const MANDARIN_TRANSLATION = {};
+import * as booking from './booking';
+import * as checkIn from './checkIn';
+import * as digitalKey from './digitalKey';
+import * as ecash from './ecash';
+import * as ewallet from './ewallet';
+import * as general from './general';
+import * as profile from './profile';
+import * as rewards from './rewards';
+import * as signIn from './signIn';
+
+export const MANDARIN_TRANSLATION = {
+  ...general.generalTexts,
+  ...general.appTexts,
+  error: general.error,
+  contact: general.contact,
+  home: general.home,
+  contentDetails: general.contentDetails,
+  navbar: general.navbar,
+  tabBar: general.tabBar,
+  button: general.button,
+  buttonLabels: general.buttonLabels,
+  brand: general.brand,
+  misc: general.misc,
+  inbox: general.inbox,
+  ...booking.hotelBookingTexts,
+  ...booking.categoryTexts,
+  ...booking.bookedItemTexts,
+  ...booking.summaryTexts,
+  ...booking.showTexts,
+  ...booking.offerTexts,
+  myob: booking.myob,
+  booking: booking.booking,
+  checkOutTerms: booking.checkOutTerms,
+  ...booking.bookingDottedTexts,
+  ...rewards.rewardTexts,
+  accountCard: rewards.accountCard,
+  cardTypes: rewards.cardTypes,
+  transaction: rewards.transaction,
+  linkcard: rewards.linkcard,
+  qr: rewards.qr,
+  myRewards: rewards.myRewards,
+  ...rewards.rewardsDottedTexts,
+  ...checkIn.onlineCheckInTexts,
+  ...checkIn.checkInRequestTexts,
+  ...checkIn.reservationTexts,
+  ...checkIn.declarationTexts,
+  checkInVaxDeclaration: checkIn.checkInVaxDeclaration,
+  myTrips: checkIn.myTrips,
+  ...ecash.ecashTexts,
+  ecash: ecash.ecash,
+  ...ewallet.ewalletTexts,
+  ewallet: ewallet.ewallet,
+  auth: signIn.auth,
+  authScreen: signIn.authScreen,
+  signup: signIn.signup,
+  input: signIn.input,
+  validation: signIn.validation,
+  otp: signIn.otp,
+  terms: signIn.terms,
+  forgotPassword: signIn.forgotPassword,
+  updatePassword: signIn.updatePassword,
+  nonMember: profile.nonMember,
+  org: profile.org,
+  profileScreen: profile.profileScreen,
+  settingsCard: profile.settingsCard,
+  profile: profile.profile,
+  profileCard: profile.profileCard,
+  digitalKey: digitalKey.digitalKey,
+};
