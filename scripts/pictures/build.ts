@@ -1,7 +1,10 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import sharp from 'sharp';
+import { appFiles } from './appFiles';
 import { collectPictures, drawnKey } from './collect';
+import { svgDocument } from './drawing';
 import { registry } from './registry';
 import { registryModule } from './registryModule';
 import { type RenderedFile, renderDrawing } from './render';
@@ -46,6 +49,7 @@ async function main() {
   }
 
   mkdirSync(folder, { recursive: true });
+  await writeAppFiles();
   const current = new Set(files.map(({ name }) => name));
   for (const { name, data } of files) {
     const path = join(folder, name);
@@ -57,6 +61,15 @@ async function main() {
   const size = files.reduce((sum, { data }) => sum + data.length, 0);
   console.log(`${pictures.size} keys, ${files.length} files, ${(size / 1e6).toFixed(2)} MB`);
   if (missing.length) console.log(`Not drawn yet: ${missing.join(', ')}`);
+}
+
+async function writeAppFiles() {
+  mkdirSync(join(root, 'assets/shortcuts'), { recursive: true });
+  for (const [path, { drawing, pixels }] of Object.entries(appFiles)) {
+    const picture = sharp(Buffer.from(svgDocument(drawing, pixels / drawing.width)));
+    const data = await picture.png({ palette: true, effort: 10 }).toBuffer();
+    if (!isSame(join(root, 'assets', path), data)) writeFileSync(join(root, 'assets', path), data);
+  }
 }
 
 function isSame(path: string, data: Buffer) {
