@@ -4,9 +4,10 @@ import { HomeActions } from '../store/homeSlice';
 import { store } from '../store/store';
 import { isTrue } from '../utils/flags';
 import { identityNumber } from '../utils/identityNumber';
-import { generateMID, isValidMemberId } from '../utils/memberSignature';
+import { generateMID } from '../utils/memberSignature';
 import { addZeroToFront } from '../utils/numbers';
 import { dispatchForThisSignIn, forThisSignIn } from '../utils/signIn';
+import { isValidMemberId } from '../utils/validation';
 import { CredentialCache } from './credentialCache';
 import { applyPreferredCurrency } from './currency';
 

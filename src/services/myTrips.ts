@@ -18,6 +18,7 @@ import {
   type TtsTicket,
 } from '../utils/trips';
 import { CredentialCache } from './credentialCache';
+import { reportMissingStay } from './missingStay';
 
 /**
  * My Trips gathers the member's bookings from four sources. Each source adds to `loadingCount` when its
@@ -107,7 +108,9 @@ export async function GET_VHPMSBOOKING(dispatch: Dispatch, memberid: string, ocu
   const held = store.getState().home.hotelData;
   dispatchIfThere(
     HomeActions.hotelData(
-      held ? mapReservationsToGtdFolios(held, reservations) : sortVHPMSBooking(reservations),
+      held
+        ? mapReservationsToGtdFolios(held, reservations, reportMissingStay)
+        : sortVHPMSBooking(reservations),
     ),
   );
 }
@@ -127,7 +130,9 @@ export async function GET_MYTRIPS(dispatch: Dispatch, memberid: string) {
       await hotelRequest(memberid),
     );
     const { Events = [], Hotels: stays = [] } = bookings;
-    const Hotels = isTrue(rooms.success) ? mapReservationsToGtdFolios(stays, rooms.result ?? []) : stays;
+    const Hotels = isTrue(rooms.success)
+      ? mapReservationsToGtdFolios(stays, rooms.result ?? [], reportMissingStay)
+      : stays;
     dispatchIfThere(HomeActions.mytripsSuccess({ Events, Hotels, TripCount: Events.length + Hotels.length }));
   } catch {
     dispatchIfThere(HomeActions.mytripsSuccess(null));
