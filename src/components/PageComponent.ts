@@ -1,0 +1,3 @@
+import { PageHeader } from './PageHeader';
+
+export const PageComponent = { PageHeader };

@@ -1,0 +1,5 @@
+export interface SharedText {
+  title: string;
+  message: string;
+  url: string;
+}
