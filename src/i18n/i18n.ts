@@ -3,7 +3,6 @@ import { initReactI18next } from 'react-i18next';
 import { EN_TRANSLATION } from './en/translation';
 import { languageDetector } from './languageDetector';
 import { MANDARIN_TRANSLATION } from './mandarin/translation';
-import './textKeys';
 
 /** The codes that the app stores and that the back ends' language variants are chosen by. */
 export const LANGUAGES = { en: 'en', mandarin: 'mandarin' } as const;
