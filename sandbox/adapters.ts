@@ -1,9 +1,12 @@
 import type { Router } from 'express';
+import { orgAdapter } from './accounts/orgAdapter';
 import type { Adapter } from './adapter';
 import { initAdapter } from './init';
+import { memberDetailsAdapter } from './memberDetails';
+import { walletAdapter } from './wallet';
 
 /** Every adapter of the sandbox. Two entries may share a name: their procedures are then joined. */
-export const adapters: Adapter[] = [initAdapter];
+export const adapters: Adapter[] = [initAdapter, memberDetailsAdapter, orgAdapter, walletAdapter];
 
 /** Web addresses besides the adapters, such as content documents or the payment page. */
 export const routes: { path: string; router: Router; reset?: () => void }[] = [];

@@ -27,6 +27,9 @@ export type Wallet = {
   pin?: string;
 };
 
+/** `points` is negative for points that were spent. */
+export type PointsChange = { at: Date; title: string; points: number };
+
 export type Member = {
   /** The account id, 19 digits. */
   oneId: string;
@@ -64,8 +67,9 @@ export type Member = {
   /** A card that the member system knows under this identity number, not linked yet. */
   unlinkedCard?: Card;
 
-  /** Rewards points: any module may spend or add them. */
+  /** Rewards points: any module may spend or add them, best with `changePoints`. */
   points: number;
+  pointsHistory: PointsChange[];
   pointsEarnedToday: number;
   /** Casino balances in MYR. */
   eCash: number;
@@ -94,6 +98,13 @@ export function resetMembers() {
     passwordDigests: [digestOf(seededPassword)],
   }));
   members.splice(0, members.length, ...seeded);
+}
+
+/** Adds points to the balance, or spends them when negative, and notes it in the history. */
+export function changePoints(member: Member, points: number, title: string) {
+  member.points += points;
+  if (points > 0) member.pointsEarnedToday += points;
+  member.pointsHistory.push({ at: new Date(), title, points });
 }
 
 /** The id that the other systems know a member by: the rewards card's, else the account's. */

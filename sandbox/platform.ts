@@ -3,7 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { type NextFunction, type Request, type Response, Router, urlencoded } from 'express';
 import { type Answer, type Params, refuse } from './adapter';
 import { adapters } from './adapters';
-import { sessionExpired, sessionMember } from './sessions';
+import { sessionExpired, sessionIdOf, sessionMember } from './sessions';
 import { failureOf, switches } from './switches';
 
 const tokenSeconds = 3600;
@@ -40,9 +40,7 @@ async function answer(
 ): Promise<Answer | undefined> {
   const family = adapters.filter(({ name }) => name === adapter);
   const open = family.find((one) => Object.hasOwn(one.open ?? {}, procedure))?.open?.[procedure];
-  const sessionId = [params.loginSessionId, params.sessionId, params.sessionID].find(
-    (id) => id && id !== 'null',
-  );
+  const sessionId = sessionIdOf(params);
   const member = sessionMember(sessionId);
   if (open) return open({ params, member, origin });
 

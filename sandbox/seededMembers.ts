@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { Card, Member } from './members';
+import type { Card, Member, PointsChange } from './members';
 
 type Seed = Omit<Member, 'passwordDigests'>;
 
@@ -16,6 +16,15 @@ const rewardsCard = (cardId: string, rank: number, tierPoints: number, more: Par
 const paymentPin = String(randomInt(100_000, 1_000_000));
 
 const noWallet = () => ({ status: 0 as const, cash: 0, treats: 0 });
+
+const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600_000);
+
+const earlierPoints = (): PointsChange[] => [
+  { at: daysAgo(40), title: 'Hotel stay', points: 620 },
+  { at: daysAgo(18), title: 'Dinner', points: 85 },
+  { at: daysAgo(9), title: 'Show tickets', points: -300 },
+  { at: daysAgo(3), title: 'Theme park tickets', points: 140 },
+];
 
 /** A member with a complete profile and nothing else; the seeds below say what is different. */
 const person = (oneId: string, firstName: string, lastName: string, more: Partial<Seed>): Seed => ({
@@ -39,6 +48,7 @@ const person = (oneId: string, firstName: string, lastName: string, more: Partia
   hasConsented: true,
   isFirstTime: false,
   points: 0,
+  pointsHistory: more.points ? earlierPoints() : [],
   pointsEarnedToday: 0,
   eCash: 0,
   gamingCredits: { vip: 0, nonVip: 0, incentive: 0 },

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Answer, refuse } from './adapter';
+import { type Answer, type Params, refuse } from './adapter';
 import { type Member, members } from './members';
 
 type Session = { member: Member; end?: 'signedOut' | 'elsewhere' | 'revoked' };
@@ -14,6 +14,10 @@ export function openSession(member: Member) {
 
 export const isSignedIn = (member: Member) =>
   [...sessions.values()].some((session) => session.member === member && !session.end);
+
+/** The session id that came with a call; the app writes it under several names, and "null" for none. */
+export const sessionIdOf = ({ sessionId, loginSessionId, sessionID }: Params) =>
+  [loginSessionId, sessionId, sessionID].find((id) => id && id !== 'null');
 
 /** The member whose live session has this id. */
 export function sessionMember(id: string | undefined) {

@@ -1,0 +1,41 @@
+import type { Params } from '../adapter';
+import { type Member, members } from '../members';
+
+/** Contacts are compared without blanks and letter case; the "+" of a number may be missing. */
+const bare = (contact: string) => contact.replace(/[\s+]/g, '').toLowerCase();
+export const isSameContact = (one: string | undefined, other: string | undefined) =>
+  !!one && !!other && bare(one) === bare(other);
+
+/** Identity numbers are written with and without dashes. */
+const bareDocument = (number: string) => number.replace(/[^a-z0-9]/gi, '').toUpperCase();
+export const isSameDocument = (one: string | undefined, other: string | undefined) =>
+  !!one && !!other && bareDocument(one) === bareDocument(other);
+
+/** A field's text, or "" for the texts that stand for a missing value. */
+export const textOf = (params: Params, name: string) => {
+  const text = params[name] ?? '';
+  return text === 'null' || text === 'undefined' ? '' : text.trim();
+};
+
+export type Contact = { kind: 'email' | 'mobile'; value: string };
+
+/** The contact that a request names: the e-mail address or the mobile number. */
+export function contactOf(params: Params): Contact | undefined {
+  const email = textOf(params, 'email');
+  const mobile = textOf(params, 'mobile');
+  if (email) return { kind: 'email', value: email };
+  return mobile ? { kind: 'mobile', value: mobile } : undefined;
+}
+
+/** Where a code goes: a card sign-up names both contacts and says which one is to have it. */
+export const destinationOf = (params: Params) =>
+  contactOf(textOf(params, 'sendTo') === 'mobile' ? { mobile: params.mobile } : params);
+
+export const findByContact = ({ kind, value }: Contact): Member | undefined =>
+  members.find((member) => isSameContact(member[kind], value));
+
+/** Whether another member's account holds the contact. */
+export const isTaken = (contact: Contact, owner?: Member) => {
+  const holder = findByContact(contact);
+  return !!holder && holder !== owner;
+};

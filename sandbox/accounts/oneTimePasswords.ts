@@ -1,0 +1,69 @@
+import { type Call, type OpenProcedure, ok, refuse } from '../adapter';
+import {
+  codeActions,
+  codeLifeSeconds,
+  redeemCode,
+  resendSeconds,
+  secondsToResend,
+  sendCode,
+} from '../oneTimeCodes';
+import { sessionExpired, sessionIdOf } from '../sessions';
+import { type Contact, contactOf, destinationOf, findByContact, isTaken, textOf } from './contacts';
+import { isCardContact } from './linkedCards';
+import { allowReset } from './passwords';
+import { refusals } from './refusals';
+
+/** The reason why no code goes to this contact, if there is one. */
+function objection(action: string, contact: Contact, { member, params }: Call) {
+  if (action === codeActions.register) return isTaken(contact) ? refusals.taken(contact) : undefined;
+  if (action === codeActions.resetPassword)
+    return findByContact(contact)
+      ? undefined
+      : refuse('No account is registered with these details.', '没有以此资料注册的帐号。');
+
+  if (action !== codeActions.changeContact && action !== codeActions.linkCards)
+    return refuse('This request is not supported.', '不支持此请求。');
+  if (!member) return sessionExpired(sessionIdOf(params));
+  if (action === codeActions.changeContact)
+    return isTaken(contact, member) ? refusals.taken(contact) : undefined;
+  return isCardContact(member, contact) ? undefined : refusals.noCard();
+}
+
+const requestOTP: OpenProcedure = (call) => {
+  const contact = destinationOf(call.params);
+  if (!contact) return refusals.noContact();
+  const action = textOf(call.params, 'actionType');
+  const refused = objection(action, contact, call);
+  if (refused) return refused;
+
+  const wait = secondsToResend(contact.value, action);
+  if (wait > 0)
+    return refuse(
+      `Please wait ${wait} seconds before requesting another OTP.`,
+      `请在 ${wait} 秒后再索取验证码。`,
+    );
+  sendCode(contact.value, action);
+  const result = {
+    otpSentTo: contact.value,
+    otpSentPlatform: contact.kind,
+    nextResend: resendSeconds,
+    otpExpiry: codeLifeSeconds,
+  };
+  return ok(result, {
+    msg: `An OTP has been sent to ${contact.value}.`,
+    msgZH: `验证码已发送至 ${contact.value}。`,
+  });
+};
+
+const verifyOTPChgPwd: OpenProcedure = ({ params }) => {
+  const contact = contactOf(params);
+  const member = contact && findByContact(contact);
+  if (!member || !redeemCode(contact.value, codeActions.resetPassword, params.otp))
+    return refusals.wrongCode();
+  return ok(
+    { pendingRequestCode: allowReset(member) },
+    { msg: 'Your OTP is verified.', msgZH: '验证码已确认。' },
+  );
+};
+
+export const oneTimePasswordProcedures = { open: { requestOTP, verifyOTPChgPwd } };
