@@ -1,7 +1,7 @@
 import { mix } from './colour';
 import type { Mood } from './moods';
 import { between, seeded, smoothNoise } from './random';
-import { blur, disc, down, fade, group, n, newId, oval, path, rect, round } from './svg';
+import { disc, down, fade, group, n, newId, oval, path, rect, round } from './svg';
 
 export function sky(width: number, height: number, mood: Mood): string {
   return rect(0, 0, width, height, down(...mood.sky));
@@ -107,12 +107,15 @@ export function cloud(x: number, y: number, width: number, colour: string, opaci
 /** A sea of cloud that fills the valleys between two ridges. */
 export function cloudSea(width: number, y: number, height: number, colour: string, seed: number): string {
   const random = seeded(seed);
-  let heads = '';
-  for (let x = -height; x < width + height; x += height * 0.45) {
-    const r = between(random, 0.3, 0.75) * height;
-    heads += oval(x, y + height * 0.6, r * 1.7, r * 0.8, fade(colour, 0.85, 0.1));
+  const puff = round([0, colour, 0.8], [0.5, colour, 0.5], [1, colour, 0]);
+  let out = '';
+  for (const row of [0.3, 0.55, 0.8]) {
+    for (let x = -height * 0.4; x < width + height * 0.4; x += height * 0.42) {
+      const r = between(random, 0.45, 0.9) * height;
+      out += oval(x + random() * height * 0.3, y + height * row, r * 1.25, r * 0.42, puff);
+    }
   }
-  return blur(height * 0.09, heads);
+  return out + mist(width, y, height * 1.1, colour, 0.8, seed);
 }
 
 function pine(x: number, foot: number, height: number): string {
