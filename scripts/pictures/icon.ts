@@ -9,14 +9,14 @@ export type IconOptions = {
   inset?: number;
   /** Fills the closed shapes lightly, for icons that should carry some weight. */
   isDuotone?: boolean;
-  rotate?: number;
+  /** On the grid of 24; by default the line is about as thick on the screen at every size. */
+  stroke?: number;
 };
 
 /** The shapes by name: our own first, else those of the open set. */
 export const shapesOf = (name: string) =>
   name in shapes ? shapes[name as keyof typeof shapes] : lucide(name);
 
-/** Every icon's line is about as thick on the screen, whatever its size. */
 const strokeFor = (size: number) => Math.min(2.2, Math.max(0.8, (1.6 * 24) / size));
 
 /** Line art in a square of `size` around a point. */
@@ -30,8 +30,7 @@ export function lineArt(
 ) {
   const markup = shapesOf(name);
   const soft = options.isDuotone ? `<g fill="${colour}" fill-opacity=".16" stroke="none">${markup}</g>` : '';
-  const turn = options.rotate ? ` rotate(${options.rotate} 12 12)` : '';
-  return `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})${turn}">${soft}<g fill="none" stroke="${colour}" stroke-width="${strokeFor(size)}" stroke-linecap="round" stroke-linejoin="round">${markup}</g></g>`;
+  return `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})">${soft}<g fill="none" stroke="${colour}" stroke-width="${options.stroke ?? strokeFor(size)}" stroke-linecap="round" stroke-linejoin="round">${markup}</g></g>`;
 }
 
 export function icon(name: string, colour: string, options: IconOptions = {}) {
@@ -44,10 +43,17 @@ export function icon(name: string, colour: string, options: IconOptions = {}) {
 }
 
 /** A white sign on a filled disc, for buttons that stand on any ground. */
-export function disc(name: string, size: number, ground: string, colour: string, share = 0.58) {
+export function disc(
+  name: string,
+  size: number,
+  ground: string,
+  colour: string,
+  { inset = 0.58, ...options }: IconOptions = {},
+) {
+  const middle = size / 2;
   return (): Drawing => ({
     width: size,
     height: size,
-    svg: `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 0.5}" fill="${ground}"/>${lineArt(name, colour, size / 2, size / 2, size * share)}`,
+    svg: `<circle cx="${middle}" cy="${middle}" r="${middle - 0.5}" fill="${ground}"/>${lineArt(name, colour, middle, middle, size * inset, options)}`,
   });
 }

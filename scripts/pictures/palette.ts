@@ -29,7 +29,7 @@ export const categoryColours = {
   hotel: ['#e5bf83', '#c59a56'],
   shows: ['#d7182a', '#9d0e1c'],
   themepark: ['#a87aff', '#5d2bbc'],
-  lifestyle: ['#ffa64d', '#e0661a'],
+  lifestyle: ['#ffa777', '#ff5b00'],
   nightlife: ['#484848', '#111111'],
   vantrel: ['#5cced6', '#106f76'],
 } as const;

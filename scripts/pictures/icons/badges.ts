@@ -1,5 +1,5 @@
 import type { Drawing, Drawings } from '../drawing';
-import { lineArt } from '../icon';
+import { disc, lineArt } from '../icon';
 import { lettering } from '../lettering';
 import { categorySigns } from '../motifs';
 import { categoryColours, palette } from '../palette';
@@ -21,18 +21,14 @@ const tile = (size: number, colours: readonly string[], sign: string) => (): Dra
 };
 
 const categoryTile = (id: keyof typeof categorySigns) =>
-  tile(54, categoryColours[id], categorySigns[id](27, 27, 34, white));
+  tile(54, categoryColours[id], categorySigns[id](27, 27, 36, white));
 
 const serviceColours = ['#fff1f4', '#ffd9e2'] as const;
 const serviceTile = (name: string, size = 54) =>
   tile(size, serviceColours, lineArt(name, red, size / 2, size / 2, size * 0.54, { isDuotone: true }));
 
 /** A white button with a red sign, legible on the banner of any tier. */
-const onBanner = (name: string, size: number) => (): Drawing => ({
-  width: size,
-  height: size,
-  svg: `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2 - 0.5}" fill="${white}"/>${lineArt(name, red, size / 2, size / 2, size * 0.58)}`,
-});
+const onBanner = (name: string, size: number) => disc(name, size, white, red);
 
 const coin = (colours: readonly string[], sign: string) => (): Drawing => ({
   width: 40,

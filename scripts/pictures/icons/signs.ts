@@ -75,7 +75,7 @@ const controls: Drawings = {
     { checkIconWhite: white, checkIconRed: red, checkIconGrey: mediumGrey, greyTick: mediumGrey },
     { width: 20 },
   ),
-  tickIconGreen: disc('check', 18, green, white, 0.66),
+  tickIconGreen: disc('check', 18, green, white, { inset: 0.66 }),
   tickIconRed: ring('x', 18, red),
   addActiveIconRed: disc('plus', 30, red, white),
   minusActiveIconRed: disc('minus', 30, red, white),
@@ -84,7 +84,7 @@ const controls: Drawings = {
   addMoreRoundPlusRed: disc('plus', 34, red, white),
   roundPlusIconGrey: ring('plus', 30, mediumGrey),
   roundMinusIconGrey: ring('minus', 30, mediumGrey),
-  refreshSolidBg: disc('refresh-cw', 120, red, white, 0.52),
+  refreshSolidBg: disc('refresh-cw', 120, red, white, { stroke: 2.2 }),
   circleFillIconWhite: () => ({
     width: 10,
     height: 10,
