@@ -9,7 +9,7 @@ export const generalTexts: typeof en.generalTexts = {
   invalid_expired_show_text: '此演出无效或已过期。',
   invalid_expired_tp_text: '此门票无效或已过期。',
   bookingfailed_text: '预订失败',
-  acknowledgement_text: '确认声明',
+  acknowledgement_text: '受理确认',
   purchase_successful_text: '购买成功！',
   purchase_unsuccessful_text: '购买未成功',
   purchase_pending_text: '您的预订正在处理中',
@@ -20,6 +20,8 @@ export const generalTexts: typeof en.generalTexts = {
   view_bookeditem_text: '您也可以在“我的行程”查看所有预订详情',
   ok_text: 'OK',
   not_available: '暂无资料',
+  page_not_available_text: '此页面尚未开放',
+  page_not_available_hint: '我们正在准备中，请稍后再来。',
 };
 
 export const appTexts: typeof en.appTexts = {
