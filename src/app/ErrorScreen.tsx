@@ -30,7 +30,7 @@ export function ErrorScreen() {
         <Button.ActionButton buttonText={t(content.button)} isLoading={isBusy} onPress={act} />
       </View>
       <View style={[styles.info, { bottom: bottom || theme.spacing.double }]}>
-        <AppInfoText color={theme.color.darkGrey} />
+        <AppInfoText style={{ color: theme.color.darkGrey }} />
       </View>
     </View>
   );

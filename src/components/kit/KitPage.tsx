@@ -91,6 +91,7 @@ const createStyles = ({ color, fontBook, spacing }: Theme) =>
   StyleSheet.create({
     tabs: {
       flexGrow: 0,
+      flexShrink: 0,
       borderBottomWidth: 1,
       borderColor: color.lightGrey,
       backgroundColor: color.background,
