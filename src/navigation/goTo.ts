@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationState,
+  type ParamListBase,
   StackActions,
 } from '@react-navigation/native';
 import type { ParamsOf } from './params';
@@ -14,7 +15,7 @@ import {
   type TabRoute,
 } from './routes';
 
-export const navigationRef = createNavigationContainerRef();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 const STACKS = [
   { tab: MAIN_TAB_NAV.homeTab, routes: Object.values(HOME_STACK_NAV) as StackRoute[] },

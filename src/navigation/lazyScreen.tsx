@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { LoaderV2 } from '../components/LoaderV2';
 import { RetryNotice } from '../components/RetryNotice';
-import { ScreenLoader } from '../components/ScreenLoader';
 import { NotAvailableScreen } from '../screens/notAvailable/NotAvailableScreen';
 import type { ScreenName } from './routes';
 import { ScreenIndex } from './screens';
@@ -38,7 +38,7 @@ function makeLazy(name: ScreenName) {
     }, [Screen, hasFailed]);
 
     if (Screen) return <Screen {...props} />;
-    return hasFailed ? <RetryNotice onRetry={() => setHasFailed(false)} /> : <ScreenLoader />;
+    return hasFailed ? <RetryNotice onRetry={() => setHasFailed(false)} /> : <LoaderV2 />;
   };
 }
 

@@ -17,7 +17,7 @@ export function NotAvailableScreen() {
         {t('page_not_available_text')}
       </Text>
       <Text style={styles.message}>{t('page_not_available_hint')}</Text>
-      <Button.ActionButton buttonText={t('goBack_text')} onPress={goBack} />
+      <Button.ActionButton buttonText={t('button.go_back')} onPress={goBack} />
     </View>
   );
 }
