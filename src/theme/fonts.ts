@@ -5,6 +5,7 @@ import { Jost_400Regular_Italic } from '@expo-google-fonts/jost/400Regular_Itali
 import { Jost_600SemiBold } from '@expo-google-fonts/jost/600SemiBold';
 import { Jost_600SemiBold_Italic } from '@expo-google-fonts/jost/600SemiBold_Italic';
 import { useFonts } from 'expo-font';
+import { addChineseFaces } from './chineseFaces';
 import { DEFAULT_THEME, FONT_FILES, type FontFace } from './theme';
 
 const FACES: Record<FontFace, number> = {
@@ -23,6 +24,8 @@ const APP_FONTS = Object.fromEntries(
     [DEFAULT_THEME.fontFamily[face], FACES[face]],
   ]),
 );
+
+addChineseFaces();
 
 /** Whether texts can be drawn: also true when the faces could not be loaded, since the system's font then serves. */
 export function useAppFonts(): boolean {
