@@ -1,0 +1,132 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { openLink } from '../platform/openLink';
+import { colorPalette } from '../theme/styleTables';
+import { TickerMessage } from './announcement/TickerMessage';
+import { Glyph } from './Glyph';
+
+export interface AnnouncementMessage {
+  mobileText: string;
+  /** Opened by a tap, unless there is an `onClick`. */
+  mobileLink?: string;
+  textColor?: string;
+  onClick?: () => void;
+}
+
+interface AnnouncementBarProps {
+  messageList?: AnnouncementMessage[];
+  /** After so many rounds the bar folds away; without a number it stays. */
+  noOfLoops?: number;
+  collapseDuration?: number;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+const PAUSE_MS = 500;
+const LINE_HEIGHT = 19;
+const NO_MESSAGES: AnnouncementMessage[] = [];
+
+/** Announcements that run through a bar, one after the other. */
+export function AnnouncementBar(props: AnnouncementBarProps) {
+  const { messageList = NO_MESSAGES, noOfLoops, collapseDuration = 300 } = props;
+  const { position, run, isOver, startPause } = useRounds(messageList.length, noOfLoops);
+  const list = useRef(new Animated.Value(0)).current;
+  const room = useRef(new Animated.Value(1)).current;
+
+  useEffect(() => {
+    const toValue = -position * LINE_HEIGHT;
+    Animated.timing(list, { toValue, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [list, position]);
+
+  useEffect(() => {
+    // The bar's height is animated, which only the JavaScript driver can do.
+    if (isOver)
+      Animated.timing(room, { toValue: 0, duration: collapseDuration, useNativeDriver: false }).start();
+  }, [collapseDuration, isOver, room]);
+
+  const message = messageList[position];
+  if (!message) return null;
+
+  const shrink = (size: number) => room.interpolate({ inputRange: [0, 1], outputRange: [0, size] });
+  const color = message.textColor ?? colorPalette.valmoraWhite;
+  return (
+    <Animated.View
+      aria-hidden={isOver}
+      style={[
+        styles.bar,
+        props.style,
+        { height: shrink(35), marginTop: shrink(20), paddingVertical: shrink(8), opacity: room },
+      ]}
+    >
+      <Pressable
+        role="link"
+        disabled={isOver || !(message.onClick || message.mobileLink)}
+        onPress={() => (message.onClick ? message.onClick() : openLink(message.mobileLink))}
+        hitSlop={8}
+        style={styles.content}
+      >
+        <View style={styles.icon}>
+          <Glyph name="bullhorn" size={16} color={color} />
+        </View>
+        <View style={styles.window}>
+          <Animated.View style={{ transform: [{ translateY: list }] }}>
+            {messageList.map(({ mobileText, textColor }, index) => (
+              <TickerMessage
+                key={index}
+                text={mobileText}
+                run={index === position && !isOver ? run : null}
+                onEnd={startPause}
+                style={[styles.text, props.textStyle, { color: textColor ?? colorPalette.valmoraWhite }]}
+              />
+            ))}
+          </Animated.View>
+        </View>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+/** Which message runs, how many have, and whether the wanted rounds are over. */
+function useRounds(count: number, noOfLoops: number | undefined) {
+  const [{ index, run, loops }, setRound] = useState({ index: 0, run: 0, loops: 0 });
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const startPause = () => {
+    pause.current = setTimeout(() => {
+      setRound((round) => {
+        const isLast = round.index >= count - 1;
+        return {
+          index: isLast ? 0 : round.index + 1,
+          run: round.run + 1,
+          loops: round.loops + (isLast ? 1 : 0),
+        };
+      });
+    }, PAUSE_MS);
+  };
+
+  return {
+    // A new list may be shorter than the one that was running.
+    position: index < count ? index : 0,
+    run,
+    isOver: noOfLoops !== undefined && loops >= noOfLoops,
+    startPause,
+  };
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: 8, backgroundColor: colorPalette.warningYellow, overflow: 'hidden' },
+  content: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 8 },
+  window: { flex: 1, height: LINE_HEIGHT, overflow: 'hidden' },
+  text: { height: LINE_HEIGHT, fontSize: 14, lineHeight: LINE_HEIGHT },
+});

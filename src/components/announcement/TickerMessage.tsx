@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+
+interface TickerMessageProps {
+  text: string;
+  /** Runs once each time it turns from null to a number, or to another number. */
+  run: number | null;
+  onEnd: () => void;
+  style: StyleProp<TextStyle>;
+}
+
+const MS_PER_CHARACTER = 120;
+const FULL_LENGTH = 60;
+
+/** The blank that follows a short text, so that every text fills the line. */
+export const blankAfter = (text: string) => ' '.repeat(Math.max(2 * (FULL_LENGTH - text.length) - 1, 0));
+
+/** One line that runs out of the bar to the left, slowly enough to be read. */
+export function TickerMessage({ text, run, onEnd, style }: TickerMessageProps) {
+  const [width, setWidth] = useState(0);
+  const progress = useRef(new Animated.Value(0)).current;
+  const reportEnd = useEffectEvent(onEnd);
+
+  useEffect(() => {
+    progress.setValue(0);
+    if (run === null) return;
+    const pass = Animated.timing(progress, {
+      toValue: 1,
+      duration: text.length * MS_PER_CHARACTER,
+      easing: Easing.linear,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    pass.start(({ finished }) => finished && reportEnd());
+    return () => pass.stop();
+  }, [progress, run, text]);
+
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
+  return (
+    <Animated.View style={[styles.line, { transform: [{ translateX }] }]}>
+      <Text
+        allowFontScaling={false}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        style={style}
+      >
+        {text}
+      </Text>
+      <Text allowFontScaling={false} style={style}>
+        {blankAfter(text)}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Wide enough for any text: a text that finds no room would wrap.
+  line: { flexDirection: 'row', width: 10_000 },
+});
