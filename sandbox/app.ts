@@ -20,5 +20,5 @@ app.use('/sandbox', controls);
 app.use(platform);
 app.use(slowDown, services);
 for (const { path, router } of routes) app.use(path, slowDown, router);
-app.use('/pictures', express.static(resolve(__dirname, 'pictures'), { maxAge: '1h', fallthrough: false }));
+app.use('/pictures', express.static(resolve(__dirname, 'pictures'), { maxAge: '1h' }));
 app.use(webApp);

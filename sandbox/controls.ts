@@ -1,6 +1,6 @@
+import { resolve } from 'node:path';
 import { json, Router } from 'express';
 import { adapters, routes } from './adapters';
-import { controlPage } from './controlPage';
 import { listFeatures } from './featureFlags';
 import { type Member, memberIdOf, members, resetMembers } from './members';
 import { outbox, resetCodes } from './oneTimeCodes';
@@ -22,7 +22,7 @@ const readSwitches = () => ({ ...switches, flags: listFeatures(), revokeSessions
 /** What a tester or a test may look at and change. */
 export const controls = Router();
 controls.use(json());
-controls.get('/', (_request, response) => void response.type('html').send(controlPage));
+controls.get('/', (_request, response) => void response.sendFile(resolve(__dirname, 'controlPage.html')));
 controls.get('/members', (_request, response) => void response.json(members.map(describe)));
 controls.get('/outbox', (_request, response) => void response.json(outbox));
 controls.get('/calls', (_request, response) => void response.json(calls));

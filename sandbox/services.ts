@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { json, type NextFunction, type Request, type Response, Router } from 'express';
 import { namedAddresses } from './adapters';
 import { settings } from './settings';
-import { site } from './site';
+import { site } from './site/site';
 
 export type Report = { errorId: string; report: unknown; oneId?: string };
 /** What phones have reported, newest first. */

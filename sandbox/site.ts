@@ -1,4 +1,0 @@
-import { Router } from 'express';
-
-/** The operator's web site. */
-export const site = Router();
