@@ -210,8 +210,10 @@ const toStay = (reservation: PmsReservation) =>
     Object.entries(reservation).map(([field, value]) => [field, Array.isArray(value) ? value[0] : value]),
   ) as TripHotel;
 
-const isStillToCome = ({ CheckInDate, ResvStatus }: TripHotel) =>
-  Number(ResvStatus) !== CANCELLED && !dayjs(CheckInDate ?? null).isBefore(dayjs(), 'day');
+function isStillToCome({ CheckInDate, ResvStatus }: TripHotel) {
+  const checkIn = dayjs(CheckInDate ?? null);
+  return checkIn.isValid() && !checkIn.isBefore(dayjs(), 'day') && Number(ResvStatus) !== CANCELLED;
+}
 
 const byCheckIn = byDate<TripHotel>(({ CheckInDate }) => CheckInDate);
 

@@ -1,0 +1,66 @@
+import i18n from '../i18n/i18n';
+import type { TextKey } from '../i18n/textKeys';
+import { goTo, goToTab } from '../navigation/goTo';
+import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB_NAV, PROFILE_STACK_NAV } from '../navigation/routes';
+import { systemAlert } from '../platform/systemAlert';
+import type { MemberProfile } from '../store/userSlice';
+import { isTrue } from '../utils/flags';
+
+/** A page that tells the guest why the booking can't go on; the texts are translation keys. */
+export type MembershipPromptParams = {
+  title: TextKey;
+  headerTextId: TextKey;
+  subheaderTextId: TextKey;
+  buttonTextId: TextKey;
+  onButtonPress: () => void;
+};
+
+declare module '../navigation/params' {
+  interface RouteParams {
+    'membership-prompt-tab': MembershipPromptParams;
+  }
+}
+
+export function showBookingSystemBusyErrorScreen() {
+  goTo(BOOKING_STACK_NAV.membershipPromptTab, {
+    title: 'booking_text',
+    headerTextId: 'auth.oops_text',
+    subheaderTextId: 'error.booking_system_busy',
+    buttonTextId: 'profile.back_to_home',
+    onButtonPress: () => goToTab(MAIN_TAB_NAV.homeTab),
+  });
+}
+
+const VERIFIED = 2;
+const NEEDED_FIELDS = ['firstName', 'lastName', 'dob', 'nationality', 'nricPassport', 'country'] as const;
+
+function promptFor(text: TextKey, update: () => void) {
+  systemAlert(
+    i18n.t('auth.oops_text'),
+    i18n.t(text),
+    [{ text: i18n.t('org.later_text') }, { text: i18n.t('org.update_now_text'), onPress: update }],
+    { cancelable: false },
+  );
+}
+
+/**
+ * Asks a member without a rewards card to complete the profile, and tells whether it did. A ticket needs
+ * a verified e-mail address only (`forBooking`), a room the whole profile.
+ */
+export function requiredProfileUpdate(profile?: MemberProfile | null, forBooking = false): boolean {
+  if (!profile?.editableFields || isTrue(profile.linkedKRX)) return false;
+  const { email } = profile;
+  const hasVerifiedEmail = Boolean(email) && Number(profile.emailVerified) === VERIFIED;
+  if (forBooking) {
+    if (hasVerifiedEmail) return false;
+    promptFor('org.verify_email_for_booking', () =>
+      goTo(HOME_STACK_NAV.changeEmailMobileScreen, { type: 'email', email }),
+    );
+    return true;
+  }
+  if (hasVerifiedEmail && NEEDED_FIELDS.every((field) => profile[field])) return false;
+  promptFor('org.profile_incomplete_prompt_text', () =>
+    goTo(PROFILE_STACK_NAV.profileScreen, { result: { fromBooking: true } }),
+  );
+  return true;
+}

@@ -1,0 +1,76 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(customParseFormat);
+
+type DateValue = Dayjs | Date;
+
+/** A date and time as the booking engine writes it: local, without a zone. Null when it is none. */
+export function readEngineDate(text: unknown): Dayjs | null {
+  const date = dayjs(typeof text === 'string' ? text : null, 'YYYY-MM-DDTHH:mm:ss', true);
+  return date.isValid() ? date : null;
+}
+
+/** The form in which the booking engine takes dates. */
+export const formateDateToNuvariFormat = (date: DateValue, format = 'DD/MM/YYYY') =>
+  dayjs(date).format(format);
+
+/** Labels of a rolling date display: each day of a short span, about every fifth part of a longer one. */
+export function getDateRoller(
+  from: DateValue | null | undefined,
+  to: DateValue | null | undefined,
+  format = 'DD MMM',
+  placeholder = '-',
+): string[] {
+  if (!to) return placeholder ? [placeholder] : [];
+  const last = dayjs(to);
+  if (!from || last.isSame(from)) return [last.format(format)];
+  if (last.isBefore(from)) return getDateRoller(to, from, format).reverse();
+
+  const first = dayjs(from);
+  const days = last.diff(first, 'day');
+  const step = days > 5 ? Math.floor(days / 5) : 1;
+  const labels: string[] = [];
+  for (let count = 0; first.add(count, 'day').isBefore(last); count += step) {
+    labels.push(first.add(count, 'day').format(format));
+  }
+  const end = last.format(format);
+  return labels.at(-1) === end ? labels : [...labels, end];
+}
+
+const readDate = (value: DateValue | string | null | undefined, format: string) => {
+  if (!value) return null;
+  const date = typeof value === 'string' ? dayjs(value, format, true) : dayjs(value);
+  return date.isValid() ? date : null;
+};
+
+/** A day, or the span of two; empty without a first day. */
+export function formatDateToLongString(
+  first: DateValue | string | null | undefined,
+  second?: DateValue | string | null,
+  inFormat = 'MM/DD/YYYY',
+): string {
+  const [start, end] = [readDate(first, inFormat), readDate(second, inFormat)];
+  if (!start) return '';
+  if (!end || end.isSame(start)) return start.format('DD MMM YYYY');
+  // Screens put further text right behind a span of one year: its last blank belongs to it.
+  if (end.isSame(start, 'year')) return `${start.format('DD MMM')} - ${end.format('DD MMM YYYY')} `;
+  return `${start.format('DD MMM YYYY')} - ${end.format('DD MMM YYYY')}`;
+}
+
+const DAY_FORMAT = 'YYYYMMDD';
+
+/**
+ * The days of a content record's availability text, such as "20260101-20260103,20260110", each as the
+ * time of its local midnight. A single date stands for that day and the next.
+ */
+export function convertCMSDateToAppData(text?: string | null): number[] {
+  return (text ?? '').split(',').flatMap((item) => {
+    const [from, to] = item.split('-').map((day) => readDate(day.trim(), DAY_FORMAT));
+    if (!from || to === null) return [];
+    const last = to ?? from.add(1, 'day');
+    const days: number[] = [];
+    for (let day = from; !day.isAfter(last); day = day.add(1, 'day')) days.push(day.valueOf());
+    return days;
+  });
+}
