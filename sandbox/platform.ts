@@ -26,7 +26,8 @@ function hasToken(request: Request) {
 function readParams(body: unknown): Params | undefined {
   try {
     const [record] = JSON.parse((body as { params: string }).params);
-    return record && typeof record === 'object' ? record : undefined;
+    if (typeof record !== 'object' || record === null) return undefined;
+    return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, String(value)]));
   } catch {
     return undefined;
   }
@@ -67,6 +68,8 @@ platform.post('/token', slowDown, (request, response) => {
 });
 
 platform.post('/adapters/:adapter/:procedure', slowDown, async (request, response) => {
+  if (!hasToken(request)) return void response.status(401).json({ error: 'invalid_token' });
+
   const started = Date.now();
   const { adapter, procedure } = request.params as { adapter: string; procedure: string };
   const params = readParams(request.body);
@@ -76,7 +79,6 @@ platform.post('/adapters/:adapter/:procedure', slowDown, async (request, respons
   const failure = failureOf(adapter, procedure);
   if (failure === 'lost') return void request.socket.destroy();
   if (failure === 'error') return void response.status(500).json({ error: 'Internal Server Error' });
-  if (!hasToken(request)) return void response.status(401).json({ error: 'invalid_token' });
   if (!params) return void response.status(400).json({ error: '"params" must be a list with one record' });
 
   const origin = `${request.protocol}://${request.get('host')}`;
