@@ -1,6 +1,11 @@
 import { buttonStories } from './stories/buttonStories';
+import { calendarStories } from './stories/calendarStories';
+import { cardStories } from './stories/cardStories';
+import { carouselStories } from './stories/carouselStories';
+import { contactStories } from './stories/contactStories';
 import { frameStories } from './stories/frameStories';
 import { layoutStories } from './stories/layoutStories';
+import { qrStories } from './stories/qrStories';
 import type { StoryFamily } from './story';
 
 /** What the kit page lists. A new family: a file in `stories/` and a line here. */
@@ -8,4 +13,9 @@ export const STORIES: StoryFamily[] = [
   { family: 'Buttons', stories: buttonStories },
   { family: 'Page frames', stories: frameStories },
   { family: 'Layout and loaders', stories: layoutStories },
+  { family: 'Calendar', stories: calendarStories },
+  { family: 'Cards', stories: cardStories },
+  { family: 'Carousels and tickers', stories: carouselStories },
+  { family: 'Contact and profile', stories: contactStories },
+  { family: 'QR codes', stories: qrStories },
 ];
