@@ -63,12 +63,11 @@ export function ProgressStep({
   const isLast = activeStep === stepCount - 1;
 
   // What `onNext` sets reaches the inputs with the next render, so the decision to move waits for that.
-  const [isLeaving, setIsLeaving] = useState(false);
+  const [attempts, setAttempts] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt decides once
   useEffect(() => {
-    if (!isLeaving) return;
-    setIsLeaving(false);
-    if (!errors) setActiveStep?.(activeStep + 1);
-  }, [isLeaving, errors, activeStep, setActiveStep]);
+    if (attempts > 0 && !errors) setActiveStep?.(activeStep + 1);
+  }, [attempts]);
 
   const goForward = async () => {
     if (isLast) {
@@ -76,7 +75,7 @@ export function ProgressStep({
       return;
     }
     await onNext?.();
-    setIsLeaving(true);
+    setAttempts((count) => count + 1);
   };
   const goBack = () => {
     onPrevious?.();
