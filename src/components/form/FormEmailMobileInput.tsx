@@ -1,0 +1,73 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import { CountryCodeDropdown } from '../CountryCodeDropdown';
+import { FormPlaceholder } from './FormPlaceholder';
+import { createFormStyles } from './formStyles';
+import { type SharedFieldProps, textFieldProps, typeableOnly } from './textFieldProps';
+
+export type EntryMode = 'mobile' | 'email';
+
+interface FormEmailMobileInputProps extends Omit<SharedFieldProps, 'inputMode'> {
+  inputMode?: EntryMode | 'both';
+  /** The dial code shown in front of a number; the text holds the national number alone. */
+  countryCode?: string;
+  onChangeCountryCode?: (code: string) => void;
+  onChangeInputMode?: (mode: EntryMode) => void;
+}
+
+const NUMBER = /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i;
+
+/** From its fifth character on, a number is taken as a mobile number. */
+export function entryModeOf(value = '', inputMode: EntryMode | 'both' = 'both'): EntryMode {
+  if (inputMode !== 'both') return inputMode;
+  return value.length >= 5 && NUMBER.test(value) ? 'mobile' : 'email';
+}
+
+/** One field for an e-mail address or a mobile number. */
+export function FormEmailMobileInput({
+  placeholder = 'Enter text',
+  value,
+  rounded = true,
+  automationId = '',
+  numberOfLines = 1,
+  inputMode = 'both',
+  countryCode = '+60',
+  onChangeCountryCode,
+  onChangeInputMode,
+  ...inputProps
+}: FormEmailMobileInputProps) {
+  const styles = useThemeAwareObject(createFormStyles);
+  const mode = entryModeOf(value, inputMode);
+  const isMobile = mode === 'mobile';
+  const hasDialCode = isMobile && !!value;
+  const keyboardType = inputMode === 'mobile' ? 'number-pad' : 'email-address';
+
+  const report = useRef(onChangeInputMode);
+  report.current = onChangeInputMode;
+  // Screens start from "email", whatever the field holds.
+  useEffect(() => report.current?.('email'), []);
+  useEffect(() => report.current?.(mode), [mode]);
+
+  return (
+    <View style={[styles.pill, rounded && styles.rounded]}>
+      {value === '' && <FormPlaceholder text={placeholder} />}
+      {hasDialCode && <CountryCodeDropdown value={countryCode} onChange={onChangeCountryCode} />}
+      <TextInput
+        {...textFieldProps('FormTextInput', automationId, placeholder)}
+        value={value}
+        maxLength={isMobile ? 16 : undefined}
+        textAlign={hasDialCode ? 'left' : 'center'}
+        keyboardType={keyboardType}
+        autoCapitalize="none"
+        numberOfLines={numberOfLines}
+        style={[styles.text, hasDialCode && number.beside]}
+        {...typeableOnly(inputProps, inputProps.keyboardType ?? keyboardType)}
+      />
+    </View>
+  );
+}
+
+const number = StyleSheet.create({
+  beside: { width: '50%', marginLeft: '2%', marginRight: '10%' },
+});
