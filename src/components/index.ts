@@ -1,0 +1,218 @@
+/**
+ * The one place from which screens can take every shared component by its name, those of features included. Each
+ * is loaded when it is first asked for. A component that has been built is added here.
+ */
+export const UIComponents = {
+  get Accordian() {
+    return (require('./Accordian') as typeof import('./Accordian')).Accordian;
+  },
+  get ActionButton() {
+    return (require('./ActionButton') as typeof import('./ActionButton')).ActionButton;
+  },
+  get ActionButtonV2() {
+    return (require('./ActionButtonV2') as typeof import('./ActionButtonV2')).ActionButtonV2;
+  },
+  get AnnouncementBar() {
+    return (require('./AnnouncementBar') as typeof import('./AnnouncementBar')).AnnouncementBar;
+  },
+  get AppImageBackground() {
+    return (require('./AppImageBackground') as typeof import('./AppImageBackground')).AppImageBackground;
+  },
+  get AppInfoText() {
+    return (require('./AppInfoText') as typeof import('./AppInfoText')).AppInfoText;
+  },
+  get BoomboxEvent() {
+    return (require('./BoomboxEvent') as typeof import('./BoomboxEvent')).BoomboxEvent;
+  },
+  get BoomboxOfferBooking() {
+    return (require('./BoomboxOfferBooking') as typeof import('./BoomboxOfferBooking')).BoomboxOfferBooking;
+  },
+  get BottomBookingButton() {
+    return (require('./BottomBookingButton') as typeof import('./BottomBookingButton')).BottomBookingButton;
+  },
+  get BottomTabBar() {
+    return (require('@react-navigation/bottom-tabs') as typeof import('@react-navigation/bottom-tabs'))
+      .BottomTabBar;
+  },
+  get Button() {
+    return (require('./Button') as typeof import('./Button')).Button;
+  },
+  get Calendar() {
+    return (require('./calendar/Calendar') as typeof import('./calendar/Calendar')).Calendar;
+  },
+  get CardSliderV2() {
+    return (require('./CardSliderV2') as typeof import('./CardSliderV2')).CardSliderV2;
+  },
+  get CardWithHeader() {
+    return (require('./CardWithHeader') as typeof import('./CardWithHeader')).CardWithHeader;
+  },
+  get CarousalSection() {
+    return (require('./CarousalSection') as typeof import('./CarousalSection')).CarousalSection;
+  },
+  get Checkbox() {
+    return (require('./Checkbox') as typeof import('./Checkbox')).Checkbox;
+  },
+  get CheckboxV2() {
+    return (require('./CheckboxV2') as typeof import('./CheckboxV2')).CheckboxV2;
+  },
+  get CircleTransition() {
+    return (require('./CircleTransition') as typeof import('./CircleTransition')).CircleTransition;
+  },
+  get CollapsableNavbar() {
+    return (require('./CollapsableNavbar') as typeof import('./CollapsableNavbar')).CollapsableNavbar;
+  },
+  get ContactDetailButton() {
+    return (require('./ContactDetailButton') as typeof import('./ContactDetailButton')).ContactDetailButton;
+  },
+  get ContactLink() {
+    return (require('./ContactLink') as typeof import('./ContactLink')).ContactLink;
+  },
+  get ContentDetailPageTemplate() {
+    return (require('./ContentDetailPageTemplate') as typeof import('./ContentDetailPageTemplate'))
+      .ContentDetailPageTemplate;
+  },
+  get ContentShowcaseCard() {
+    return (require('./ContentShowcaseCard') as typeof import('./ContentShowcaseCard')).ContentShowcaseCard;
+  },
+  get CountryCodeDropdown() {
+    return (require('./CountryCodeDropdown') as typeof import('./CountryCodeDropdown')).CountryCodeDropdown;
+  },
+  get DateAndTimeCombinedCardItem() {
+    return (require('./DateAndTimeCombinedCardItem') as typeof import('./DateAndTimeCombinedCardItem'))
+      .DateAndTimeCombinedCardItem;
+  },
+  get DateInputProfile() {
+    return (require('./DateInputProfile') as typeof import('./DateInputProfile')).DateInputProfile;
+  },
+  get Divider() {
+    return (require('./Divider') as typeof import('./Divider')).Divider;
+  },
+  get Dropdown() {
+    return (require('./Dropdown') as typeof import('./Dropdown')).Dropdown;
+  },
+  get DropdownV2() {
+    return (require('./DropdownV2') as typeof import('./DropdownV2')).DropdownV2;
+  },
+  get Fade() {
+    return (require('./Fade') as typeof import('./Fade')).Fade;
+  },
+  get FormInput() {
+    return (require('./FormInput') as typeof import('./FormInput')).FormInput;
+  },
+  get GuestCounter() {
+    return (require('./GuestCounter') as typeof import('./GuestCounter')).GuestCounter;
+  },
+  get IconButton() {
+    return (require('./IconButton') as typeof import('./IconButton')).IconButton;
+  },
+  get IconButtonV2() {
+    return (require('./IconButton') as typeof import('./IconButton')).IconButton;
+  },
+  get IconButtonV3() {
+    return (require('./IconButtonV3') as typeof import('./IconButtonV3')).IconButtonV3;
+  },
+  get ImageNavigationView() {
+    return (require('./ImageNavigationView') as typeof import('./ImageNavigationView')).ImageNavigationView;
+  },
+  get ImageWithLoader() {
+    return (require('./ImageWithLoader') as typeof import('./ImageWithLoader')).ImageWithLoader;
+  },
+  get InputField() {
+    return (require('./InputField') as typeof import('./InputField')).InputField;
+  },
+  get InputRedirect() {
+    return (require('./InputRedirect') as typeof import('./InputRedirect')).InputRedirect;
+  },
+  get LinkButton() {
+    return (require('./LinkButton') as typeof import('./LinkButton')).LinkButton;
+  },
+  get Loader() {
+    return (require('./Loader') as typeof import('./Loader')).Loader;
+  },
+  get LoaderV2() {
+    return (require('./LoaderV2') as typeof import('./LoaderV2')).LoaderV2;
+  },
+  get Modal() {
+    return (require('./Modal') as typeof import('./Modal')).Modal;
+  },
+  get ModalAlert() {
+    return (require('./ModalAlert') as typeof import('./ModalAlert')).ModalAlert;
+  },
+  get ModalImageNotice() {
+    return (require('./ModalImageNotice') as typeof import('./ModalImageNotice')).ModalImageNotice;
+  },
+  get ModalWebView() {
+    return (require('./ModalWebView') as typeof import('./ModalWebView')).ModalWebView;
+  },
+  get ModalWebViewV2() {
+    return (require('./ModalWebViewV2') as typeof import('./ModalWebViewV2')).ModalWebViewV2;
+  },
+  get NumberAnimatorV2() {
+    return (require('./NumberAnimatorV2') as typeof import('./NumberAnimatorV2')).NumberAnimatorV2;
+  },
+  get PageComponent() {
+    return (require('./PageComponent') as typeof import('./PageComponent')).PageComponent;
+  },
+  get PageHeader() {
+    return (require('./PageHeader') as typeof import('./PageHeader')).PageHeader;
+  },
+  get PageTopNavigation() {
+    return (require('./PageTopNavigation') as typeof import('./PageTopNavigation')).PageTopNavigation;
+  },
+  get ProfileAvatar() {
+    return (require('./ProfileAvatar') as typeof import('./ProfileAvatar')).ProfileAvatar;
+  },
+  get ProfileCardSlider() {
+    return (require('./ProfileCardSlider') as typeof import('./ProfileCardSlider')).ProfileCardSlider;
+  },
+  get ProgressStep() {
+    return (require('./ProgressStep') as typeof import('./ProgressStep')).ProgressStep;
+  },
+  get ProgressSteps() {
+    return (require('./ProgressSteps') as typeof import('./ProgressSteps')).ProgressSteps;
+  },
+  get QRCarousel() {
+    return (require('./QRCarousel') as typeof import('./QRCarousel')).QRCarousel;
+  },
+  get QRCodeComponent() {
+    return (require('./QRCodeComponent') as typeof import('./QRCodeComponent')).QRCodeComponent;
+  },
+  get QRScannerViewfinder() {
+    return (require('./QRScannerViewfinder') as typeof import('./QRScannerViewfinder')).QRScannerViewfinder;
+  },
+  get RadioButton() {
+    return (require('./RadioButton') as typeof import('./RadioButton')).RadioButton;
+  },
+  get RectangularTransition() {
+    return (require('./RectangularTransition') as typeof import('./RectangularTransition'))
+      .RectangularTransition;
+  },
+  get RoundSymbolButton() {
+    return (require('./RoundSymbolButton') as typeof import('./RoundSymbolButton')).RoundSymbolButton;
+  },
+  get SafeAreaViewWrapper() {
+    return (require('./SafeAreaViewWrapper') as typeof import('./SafeAreaViewWrapper')).SafeAreaViewWrapper;
+  },
+  get ShowcaseCard() {
+    return (require('./ShowcaseCard') as typeof import('./ShowcaseCard')).ShowcaseCard;
+  },
+  get Spacer() {
+    return (require('./Spacer') as typeof import('./Spacer')).Spacer;
+  },
+  get ToggleButton() {
+    return (require('./ToggleButton') as typeof import('./ToggleButton')).ToggleButton;
+  },
+  get ToggleButtonV2() {
+    return (require('./ToggleButtonV2') as typeof import('./ToggleButtonV2')).ToggleButtonV2;
+  },
+  get TopImageBackground() {
+    return (require('./TopImageBackground') as typeof import('./TopImageBackground')).TopImageBackground;
+  },
+  get TopLanguageComponent() {
+    return (require('./TopLanguageComponent') as typeof import('./TopLanguageComponent'))
+      .TopLanguageComponent;
+  },
+  get ViewWithLoader() {
+    return (require('./ViewWithLoader') as typeof import('./ViewWithLoader')).ViewWithLoader;
+  },
+};
