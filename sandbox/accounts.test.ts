@@ -136,3 +136,39 @@ it('fails as switched, ends sessions on demand and recovers with a reset', async
   await sandbox.control('/reset');
   expect(await signIn(await seeded())).toMatchObject({ success: true });
 });
+
+it('keeps the details that a first-time member fills in, and a card holder’s as they are', async () => {
+  const password = await protect(await seeded());
+  const details = {
+    firstName: 'Chloe',
+    lastName: 'Tan',
+    dob: '19990305',
+    nricPassport: '990305-10-5318',
+    nationality: 'Malaysia',
+    country: 'Malaysia',
+    state: 'Johor',
+  };
+  const chloe = { sessionId: (await call('loginV2', { mobile: '+60125550103', password })).result.sessionId };
+  expect(await call('updateProfile', { ...details, ...chloe })).toMatchObject({
+    success: true,
+    result: { ...chloe, dob: '19990305', state: 'JOHOR', isFirstTimeLogin: false, completeProfile: true },
+  });
+
+  const aishas = { sessionId: (await call('loginV2', { ...aisha, password })).result.sessionId };
+  expect(await call('updateProfile', { ...details, ...aishas })).toMatchObject({ success: false });
+  expect(await call('updateProfile', { pdps: 'true', ...aishas })).toMatchObject({ success: true });
+});
+
+it('replaces a password that must be changed without asking for it again, any other only with it', async () => {
+  const password = await protect(await seeded());
+  const change = async (email: string, more = {}) => {
+    const { sessionId } = (await call('loginV2', { email, password })).result;
+    const newPassword = await protect('Sunny-2468');
+    return call('changePassword', { type: 'force', sessionId, newPassword, ...more });
+  };
+  expect(await change('daniel@example.com')).toMatchObject({ success: true });
+  expect(await change('grace@example.com')).toMatchObject({ success: false });
+  expect(await change('ben@example.com', { type: 'update', currentPassword: password })).toMatchObject({
+    success: true,
+  });
+});

@@ -8,6 +8,7 @@ export const codeActions = {
   changeContact: '19',
   linkCards: '21',
   resetPassword: '22',
+  activateWallet: '25',
 } as const;
 
 type Issued = { code: string; sent: number; tries: number };

@@ -16,3 +16,6 @@ export const settings = {
   signatureWord: read('SIGNATURE_WORD'),
   logToken: read('LOG_ERROR_TOKEN'),
 };
+
+if (!settings.cipher || !settings.digest)
+  throw new Error('The build values are missing: "npm start" writes them to .env.');

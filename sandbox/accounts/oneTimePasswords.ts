@@ -1,4 +1,4 @@
-import { type Call, type OpenProcedure, ok, refuse } from '../adapter';
+import { type Call, type OpenProcedure, ok, type Procedure, refuse } from '../adapter';
 import {
   codeActions,
   codeLifeSeconds,
@@ -21,12 +21,13 @@ function objection(action: string, contact: Contact, { member, params }: Call) {
       ? undefined
       : refuse('No account is registered with these details.', '没有以此资料注册的帐号。');
 
-  if (action !== codeActions.changeContact && action !== codeActions.linkCards)
-    return refuse('This request is not supported.', '不支持此请求。');
   if (!member) return sessionExpired(sessionIdOf(params));
   if (action === codeActions.changeContact)
     return isTaken(contact, member) ? refusals.taken(contact) : undefined;
-  return isCardContact(member, contact) ? undefined : refusals.noCard();
+  if (action === codeActions.linkCards) return isCardContact(member, contact) ? undefined : refusals.noCard();
+  if (action === codeActions.activateWallet)
+    return findByContact(contact) === member ? undefined : refusals.noContact();
+  return refuse('This request is not supported.', '不支持此请求。');
 }
 
 const requestOTP: OpenProcedure = (call) => {
@@ -66,4 +67,13 @@ const verifyOTPChgPwd: OpenProcedure = ({ params }) => {
   );
 };
 
-export const oneTimePasswordProcedures = { open: { requestOTP, verifyOTPChgPwd } };
+const verifyOTPForEwallet: Procedure = ({ params }) => {
+  const contact = contactOf(params);
+  const isRight = contact && redeemCode(contact.value, codeActions.activateWallet, params.otp);
+  return isRight ? ok() : refusals.wrongCode();
+};
+
+export const oneTimePasswordProcedures = {
+  open: { requestOTP, verifyOTPChgPwd },
+  procedures: { verifyOTPForEwallet },
+};

@@ -17,6 +17,7 @@ export const orgAdapter: Adapter = {
   },
   procedures: {
     ...signInProcedures.procedures,
+    ...oneTimePasswordProcedures.procedures,
     ...detailProcedures.procedures,
     ...cardProcedures.procedures,
   },
