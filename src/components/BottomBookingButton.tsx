@@ -65,7 +65,7 @@ export function BottomBookingButton({
         />
         <TouchableOpacity
           {...automationId('BottomBookingButton.TouchableOpacity01')}
-          role="button"
+          accessibilityRole="button"
           aria-disabled={disabled}
           onPress={book}
           style={styles.button}

@@ -52,7 +52,7 @@ export function PageHeader({
       <View style={styles.row}>
         {backIcon && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label={t('org.back_text')}
             onPress={leave}
             hitSlop={4}

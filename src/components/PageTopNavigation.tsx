@@ -103,7 +103,7 @@ export function PageTopNavigation({
         </Animated.View>
         {qrScannerIcon && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label={t('digitalKey.qr_scan')}
             onPress={() => onScan?.()}
             style={styles.scanner}

@@ -120,7 +120,12 @@ interface StepButtonProps {
 }
 
 const StepButton = ({ text, disabled, onPress, style, textStyle }: StepButtonProps) => (
-  <TouchableOpacity role="button" disabled={disabled} onPress={onPress} style={[styles.button, style]}>
+  <TouchableOpacity
+    accessibilityRole="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, style]}
+  >
     <Text style={[styles.buttonText, disabled && styles.disabledText, textStyle]}>{text}</Text>
   </TouchableOpacity>
 );

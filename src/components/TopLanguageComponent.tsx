@@ -11,7 +11,7 @@ export function TopLanguageComponent() {
   const next = i18n.language === LANGUAGES.en ? LANGUAGES.mandarin : LANGUAGES.en;
   return (
     <View style={styles.row}>
-      <TouchableOpacity role="button" onPress={() => changeLanguage(next)} style={styles.button}>
+      <TouchableOpacity accessibilityRole="button" onPress={() => changeLanguage(next)} style={styles.button}>
         <Text style={styles.text}>{t('nextLanguage')}</Text>
       </TouchableOpacity>
     </View>
