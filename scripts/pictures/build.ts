@@ -25,6 +25,8 @@ async function main() {
   const fileOfContent = new Map<string, string>();
   const files: RenderedFile[] = [];
 
+  const densities = new Map<string, number>();
+
   const keep = (key: string, rendered: RenderedFile[]) => {
     const hash = createHash('sha1');
     for (const { data } of rendered) hash.update(data);
@@ -33,10 +35,12 @@ async function main() {
     if (!fileOfContent.has(content)) files.push(...rendered);
     fileOfContent.set(content, file);
     fileOfKey.set(key, file);
+    densities.set(rendered[0].name, rendered.at(-1)?.density ?? 1);
   };
 
   for (const key of Object.keys(registry)) {
-    if (animations[key]) keep(key, [{ name: `${fileNameOf(key)}.gif`, data: await animations[key]() }]);
+    if (animations[key])
+      keep(key, [{ name: `${fileNameOf(key)}.gif`, density: 1, data: await animations[key]() }]);
     else if (drawings[key]) keep(key, await renderDrawing(await drawings[key](), fileNameOf(key)));
   }
 
@@ -55,7 +59,7 @@ async function main() {
     const path = join(folder, name);
     if (!isSame(path, data)) writeFileSync(path, data);
   }
-  writeFileSync(join(root, 'src/theme/images.ts'), registryModule(pictures));
+  writeFileSync(join(root, 'src/theme/images.ts'), registryModule(pictures, densities));
   for (const name of readdirSync(folder)) if (!current.has(name)) rmSync(join(folder, name));
 
   const size = files.reduce((sum, { data }) => sum + data.length, 0);

@@ -1,5 +1,8 @@
 type Tree = { [key: string]: string | Tree };
 
+/** The formatter's longest line. */
+const LINE = 110;
+
 const camel = (file: string) =>
   file.replace(/\.\w+$/, '').replace(/_+(\w)/g, (_, letter: string) => letter.toUpperCase());
 
@@ -11,8 +14,16 @@ function record(tree: Tree, indent: string): string {
   return `{\n${lines.join('\n')}\n${indent}}`;
 }
 
-/** The source of `src/theme/images.ts`, from registry keys to file names. */
-export function registryModule(pictures: Map<string, string>) {
+/** The source of `src/theme/images.ts`, from registry keys to file names, and from these to their finest density. */
+export function registryModule(pictures: Map<string, string>, densities: Map<string, number>) {
+  const declaration = (file: string) => {
+    const name = camel(file);
+    const source = `require('../assets/images/${file}')`;
+    const density = densities.get(file) ?? 1;
+    if (density === 1) return `const ${name}: Picture = ${source};`;
+    const line = `const ${name} = picture(${source}, ${density});`;
+    return line.length <= LINE ? line : `const ${name} = picture(\n  ${source},\n  ${density},\n);`;
+  };
   const tree: Tree = {};
   for (const [key, file] of pictures) {
     const path = key.split('.');
@@ -28,11 +39,11 @@ export function registryModule(pictures: Map<string, string>) {
   const flat = Object.entries(tree).filter(([, value]) => typeof value === 'string');
   const groups = Object.entries(tree).filter(([, value]) => typeof value !== 'string');
   return `// Written by \`npm run pictures\`. Change the drawings in scripts/pictures instead.
-import type { ImageRequireSource } from 'react-native';
+import { type Picture, picture } from './picture';
 
-export type Picture = ImageRequireSource;
+export type { Picture };
 
-${files.map((file) => `const ${camel(file)}: Picture = require('../assets/images/${file}');`).join('\n')}
+${files.map(declaration).join('\n')}
 
 const singlePictures = ${record(Object.fromEntries(flat), '')};
 

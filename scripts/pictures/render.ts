@@ -1,7 +1,7 @@
 import sharp, { type Sharp } from 'sharp';
 import { type Drawing, svgDocument } from './drawing';
 
-export type RenderedFile = { name: string; data: Buffer };
+export type RenderedFile = { name: string; density: number; data: Buffer };
 
 const SMALL = 130;
 
@@ -24,6 +24,7 @@ export async function renderDrawing(drawing: Drawing, name: string): Promise<Ren
       Promise.all(
         densities.map(async (density) => ({
           name: `${name}${density === 1 ? '' : `@${density}x`}.${format}`,
+          density,
           data: await encode(sharp(Buffer.from(svgDocument(drawing, density))), format, isSmall).toBuffer(),
         })),
       ),

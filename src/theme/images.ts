@@ -1,245 +1,410 @@
 // Written by `npm run pictures`. Change the drawings in scripts/pictures instead.
-import type { ImageRequireSource } from 'react-native';
+import { type Picture, picture } from './picture';
 
-export type Picture = ImageRequireSource;
+export type { Picture };
 
-const addActiveIconRed: Picture = require('../assets/images/add_active_icon_red.webp');
-const addDeactiveIconRed: Picture = require('../assets/images/add_deactive_icon_red.webp');
-const addMoreRoundPlusRed: Picture = require('../assets/images/add_more_round_plus_red.webp');
-const airplane: Picture = require('../assets/images/airplane.webp');
-const arrowScrollDown: Picture = require('../assets/images/arrow_scroll_down.webp');
-const backArrowIconRed: Picture = require('../assets/images/back_arrow_icon_red.webp');
-const backArrowIconWhite: Picture = require('../assets/images/back_arrow_icon_white.webp');
-const bluetoothBlue: Picture = require('../assets/images/bluetooth_blue.webp');
-const bookingCategoriesHotel: Picture = require('../assets/images/booking_categories_hotel.webp');
-const bookingCategoriesLifestyle: Picture = require('../assets/images/booking_categories_lifestyle.webp');
-const bookingCategoriesNightlife: Picture = require('../assets/images/booking_categories_nightlife.webp');
-const bookingCategoriesShows: Picture = require('../assets/images/booking_categories_shows.webp');
-const bookingCategoriesThemepark: Picture = require('../assets/images/booking_categories_themepark.webp');
-const bookingCategoriesVantrel: Picture = require('../assets/images/booking_categories_vantrel.webp');
-const busIconRed: Picture = require('../assets/images/bus_icon_red.webp');
-const buttonIconsCart: Picture = require('../assets/images/button_icons_cart.webp');
-const buttonIconsCheronLeftGold: Picture = require('../assets/images/button_icons_cheron_left_gold.webp');
-const buttonIconsChevronLeftRed: Picture = require('../assets/images/button_icons_chevron_left_red.webp');
-const calendarIconGrey: Picture = require('../assets/images/calendar_icon_grey.webp');
-const calendarIconRed: Picture = require('../assets/images/calendar_icon_red.webp');
-const cameraIconWhite: Picture = require('../assets/images/camera_icon_white.webp');
-const carIconRed: Picture = require('../assets/images/car_icon_red.webp');
-const cartIconGrey: Picture = require('../assets/images/cart_icon_grey.webp');
-const changePinIcon: Picture = require('../assets/images/change_pin_icon.webp');
-const checkIconGrey: Picture = require('../assets/images/check_icon_grey.webp');
-const checkIconRed: Picture = require('../assets/images/check_icon_red.webp');
-const checkIconWhite: Picture = require('../assets/images/check_icon_white.webp');
-const checkInGreyIcon: Picture = require('../assets/images/check_in_grey_icon.webp');
-const checkInRedIcon: Picture = require('../assets/images/check_in_red_icon.webp');
-const circleFillIconWhite: Picture = require('../assets/images/circle_fill_icon_white.webp');
-const circleIconWhite: Picture = require('../assets/images/circle_icon_white.webp');
-const clockIconGrey: Picture = require('../assets/images/clock_icon_grey.webp');
-const clogIconRed: Picture = require('../assets/images/clog_icon_red.webp');
-const closeIconRed: Picture = require('../assets/images/close_icon_red.webp');
-const comboTicketIconRed: Picture = require('../assets/images/combo_ticket_icon_red.webp');
-const contactGrey: Picture = require('../assets/images/contact_grey.webp');
-const contactMethodEmailGold: Picture = require('../assets/images/contact_method_email_gold.webp');
-const contactMethodEmailGrey: Picture = require('../assets/images/contact_method_email_grey.webp');
-const contactMethodEmailRed: Picture = require('../assets/images/contact_method_email_red.webp');
-const contactMethodEmailWhite: Picture = require('../assets/images/contact_method_email_white.webp');
-const contactMethodMobileGold: Picture = require('../assets/images/contact_method_mobile_gold.webp');
-const contactMethodMobileGrey: Picture = require('../assets/images/contact_method_mobile_grey.webp');
-const contactMethodMobileRed: Picture = require('../assets/images/contact_method_mobile_red.webp');
-const contactMethodMobileWhite: Picture = require('../assets/images/contact_method_mobile_white.webp');
-const contactRed: Picture = require('../assets/images/contact_red.webp');
-const digitalKeyBluetoothGray: Picture = require('../assets/images/digital_key_bluetooth_gray.webp');
-const digitalKeyBluetoothInactive: Picture = require('../assets/images/digital_key_bluetooth_inactive.webp');
-const digitalKeyHelp: Picture = require('../assets/images/digital_key_help.webp');
-const digitalKeyIconNew: Picture = require('../assets/images/digital_key_icon_new.webp');
-const digitalKeyShortcut: Picture = require('../assets/images/digital_key_shortcut.webp');
-const digitalKeyUnlock: Picture = require('../assets/images/digital_key_unlock.webp');
-const digitalkeyIcon: Picture = require('../assets/images/digitalkey_icon.webp');
-const diningLifestyleIcon: Picture = require('../assets/images/dining_lifestyle_icon.webp');
-const dinningIconGrey: Picture = require('../assets/images/dinning_icon_grey.webp');
-const dinningIconRed: Picture = require('../assets/images/dinning_icon_red.webp');
-const dinningIconWhite: Picture = require('../assets/images/dinning_icon_white.webp');
-const discountIcon: Picture = require('../assets/images/discount_icon.webp');
-const doorAccessGreyIcon: Picture = require('../assets/images/door_access_grey_icon.webp');
-const doorAccessRedIcon: Picture = require('../assets/images/door_access_red_icon.webp');
-const downIconRed: Picture = require('../assets/images/down_icon_red.webp');
-const download: Picture = require('../assets/images/download.webp');
-const editIcon: Picture = require('../assets/images/edit_icon.webp');
-const emailSentIconGrey: Picture = require('../assets/images/email_sent_icon_grey.webp');
-const entertainmentIconGrey: Picture = require('../assets/images/entertainment_icon_grey.webp');
-const entertainmentIconRed: Picture = require('../assets/images/entertainment_icon_red.webp');
-const entertainmentIconWhite: Picture = require('../assets/images/entertainment_icon_white.webp');
-const eoSignupIcon: Picture = require('../assets/images/eo_signup_icon.webp');
-const ewalletBarHistoryDisabled: Picture = require('../assets/images/ewallet_bar_history_disabled.webp');
-const ewalletBarHistoryEnabled: Picture = require('../assets/images/ewallet_bar_history_enabled.webp');
-const ewalletBarTopupDisabled: Picture = require('../assets/images/ewallet_bar_topup_disabled.webp');
-const ewalletBarTopupEnabled: Picture = require('../assets/images/ewallet_bar_topup_enabled.webp');
-const ewalletBarTransferDisabled: Picture = require('../assets/images/ewallet_bar_transfer_disabled.webp');
-const ewalletBarTransferEnabled: Picture = require('../assets/images/ewallet_bar_transfer_enabled.webp');
-const ewalletBarZinQrDisabled: Picture = require('../assets/images/ewallet_bar_zin_qr_disabled.webp');
-const ewalletBarZinQrEnabled: Picture = require('../assets/images/ewallet_bar_zin_qr_enabled.webp');
-const eyeIconGrey: Picture = require('../assets/images/eye_icon_grey.webp');
-const eyeIconRed: Picture = require('../assets/images/eye_icon_red.webp');
-const eyeIconSlashRed: Picture = require('../assets/images/eye_icon_slash_red.webp');
-const faceId: Picture = require('../assets/images/face_id.webp');
-const fallingStarGreyIcon: Picture = require('../assets/images/falling_star_grey_icon.webp');
-const fallingStarRedIcon: Picture = require('../assets/images/falling_star_red_icon.webp');
-const fallingStarWhiteIcon: Picture = require('../assets/images/falling_star_white_icon.webp');
-const favouriteActive: Picture = require('../assets/images/favourite_active.webp');
-const favouriteInactive: Picture = require('../assets/images/favourite_inactive.webp');
-const fingerprintIconNew: Picture = require('../assets/images/fingerprint_icon_new.webp');
-const fireIconGrey: Picture = require('../assets/images/fire_icon_grey.webp');
-const fireIconRed: Picture = require('../assets/images/fire_icon_red.webp');
-const gearIconWhite: Picture = require('../assets/images/gear_icon_white.webp');
-const gettingHereIconGrey: Picture = require('../assets/images/getting_here_icon_grey.webp');
-const gettingHereIconRed: Picture = require('../assets/images/getting_here_icon_red.webp');
-const gettingHereIconWhite: Picture = require('../assets/images/getting_here_icon_white.webp');
-const globeIconx1: Picture = require('../assets/images/globe_iconx1.webp');
-const greyCross: Picture = require('../assets/images/grey_cross.webp');
-const gymIconGrey: Picture = require('../assets/images/gym_icon_grey.webp');
-const helpIconGrey: Picture = require('../assets/images/help_icon_grey.webp');
-const highlightsStar: Picture = require('../assets/images/highlights_star.webp');
-const homeGrey: Picture = require('../assets/images/home_grey.webp');
-const homeRed: Picture = require('../assets/images/home_red.webp');
-const hotelIconGrey: Picture = require('../assets/images/hotel_icon_grey.webp');
-const hotelsIconRed: Picture = require('../assets/images/hotels_icon_red.webp');
-const iconSearchNew: Picture = require('../assets/images/icon_search_new.webp');
-const iconTooltip: Picture = require('../assets/images/icon_tooltip.webp');
-const infoIconRed: Picture = require('../assets/images/info_icon_red.webp');
-const joinNowIcon: Picture = require('../assets/images/join_now_icon.webp');
-const keyIcon: Picture = require('../assets/images/key_icon.webp');
-const languageIcon: Picture = require('../assets/images/language_icon.webp');
-const languageToggleIconRed: Picture = require('../assets/images/language_toggle_icon_red.webp');
-const leftArrowRed: Picture = require('../assets/images/left_arrow_red.webp');
-const lightningIconRed: Picture = require('../assets/images/lightning_icon_red.webp');
-const limoIconRed: Picture = require('../assets/images/limo_icon_red.webp');
-const linkcardIcon: Picture = require('../assets/images/linkcard_icon.webp');
-const liveChat: Picture = require('../assets/images/live_chat.webp');
-const locationIconGrey: Picture = require('../assets/images/location_icon_grey.webp');
-const locationIconGreySmall: Picture = require('../assets/images/location_icon_grey_small.webp');
-const locationIconRed: Picture = require('../assets/images/location_icon_red.webp');
-const mahjongIconGrey: Picture = require('../assets/images/mahjong_icon_grey.webp');
-const membershipGrey: Picture = require('../assets/images/membership_grey.webp');
-const membershipRed: Picture = require('../assets/images/membership_red.webp');
-const minusActiveIconRed: Picture = require('../assets/images/minus_active_icon_red.webp');
-const minusDeactiveIconRed: Picture = require('../assets/images/minus_deactive_icon_red.webp');
-const moreInfoIconRed: Picture = require('../assets/images/more_info_icon_red.webp');
-const myQricon: Picture = require('../assets/images/my_qricon.webp');
-const myTipGrey: Picture = require('../assets/images/my_tip_grey.webp');
-const myTipRed: Picture = require('../assets/images/my_tip_red.webp');
-const myrewardIcon: Picture = require('../assets/images/myreward_icon.webp');
-const mytripsIcon: Picture = require('../assets/images/mytrips_icon.webp');
-const navigationIconX: Picture = require('../assets/images/navigation_icon_x.webp');
-const newReceiptIcon: Picture = require('../assets/images/new_receipt_icon.webp');
-const newSerinVantrelIcon: Picture = require('../assets/images/new_serin_vantrel_icon.png');
-const newShowsandEventIcon: Picture = require('../assets/images/new_showsand_event_icon.png');
-const newThemeParkIcon: Picture = require('../assets/images/new_theme_park_icon.png');
-const newhotelIcon: Picture = require('../assets/images/newhotel_icon.webp');
-const newtransferIcon: Picture = require('../assets/images/newtransfer_icon.webp');
-const nightlifeGreyIcon: Picture = require('../assets/images/nightlife_grey_icon.webp');
-const nightlifeRedIcon: Picture = require('../assets/images/nightlife_red_icon.webp');
-const noSoundWhite: Picture = require('../assets/images/no_sound_white.webp');
-const noctaIcon: Picture = require('../assets/images/nocta_icon.webp');
-const notificationIcon: Picture = require('../assets/images/notification_icon.webp');
-const offerWalletCategoriesAvailable: Picture = require('../assets/images/offer_wallet_categories_available.webp');
-const offerWalletCategoriesRedeemed: Picture = require('../assets/images/offer_wallet_categories_redeemed.webp');
-const offerWalletCategoriesUtilized: Picture = require('../assets/images/offer_wallet_categories_utilized.webp');
-const orgDob: Picture = require('../assets/images/org_dob.webp');
-const orgFlag: Picture = require('../assets/images/org_flag.webp');
-const orgIconEmail: Picture = require('../assets/images/org_icon_email.webp');
-const orgIconMobile: Picture = require('../assets/images/org_icon_mobile.webp');
-const orgIconPassword: Picture = require('../assets/images/org_icon_password.webp');
-const orgIconPasswordMasked: Picture = require('../assets/images/org_icon_password_masked.webp');
-const orgIconPasswordVisible: Picture = require('../assets/images/org_icon_password_visible.webp');
-const orgIdDoc: Picture = require('../assets/images/org_id_doc.webp');
-const orgMember: Picture = require('../assets/images/org_member.webp');
-const pencilIcon: Picture = require('../assets/images/pencil_icon.webp');
-const pepperIconGrey: Picture = require('../assets/images/pepper_icon_grey.webp');
-const pepperIconRed: Picture = require('../assets/images/pepper_icon_red.webp');
-const planeIconRed: Picture = require('../assets/images/plane_icon_red.webp');
-const profileIconRed: Picture = require('../assets/images/profile_icon_red.webp');
-const profileShortcut: Picture = require('../assets/images/profile_shortcut.png');
-const qrShortcut: Picture = require('../assets/images/qr_shortcut.png');
-const qrscannerIconRed: Picture = require('../assets/images/qrscanner_icon_red.webp');
-const redCrossIconSmall: Picture = require('../assets/images/red_cross_icon_small.webp');
-const refreshSolidBg: Picture = require('../assets/images/refresh_solid_bg.webp');
-const rightArrowRed: Picture = require('../assets/images/right_arrow_red.webp');
-const rightArrowWhite: Picture = require('../assets/images/right_arrow_white.webp');
-const rightBlack: Picture = require('../assets/images/right_black.webp');
-const rightRed: Picture = require('../assets/images/right_red.webp');
-const rightWhite: Picture = require('../assets/images/right_white.webp');
-const room360IconWhite: Picture = require('../assets/images/room360_icon_white.webp');
-const roomReservationGreyIcon: Picture = require('../assets/images/room_reservation_grey_icon.webp');
-const roomReservationRedIcon: Picture = require('../assets/images/room_reservation_red_icon.webp');
-const rotateIconRed: Picture = require('../assets/images/rotate_icon_red.webp');
-const roundMinusIconGrey: Picture = require('../assets/images/round_minus_icon_grey.webp');
-const roundPlusIconGrey: Picture = require('../assets/images/round_plus_icon_grey.webp');
-const scan2payIcon: Picture = require('../assets/images/scan2pay_icon.webp');
-const searchIconRed: Picture = require('../assets/images/search_icon_red.webp');
-const serinBusIconRed: Picture = require('../assets/images/serin_bus_icon_red.webp');
-const shareIconRed: Picture = require('../assets/images/share_icon_red.webp');
-const shoppingIconGrey: Picture = require('../assets/images/shopping_icon_grey.webp');
-const shoppingIconRed: Picture = require('../assets/images/shopping_icon_red.webp');
-const shoppingIconWhite: Picture = require('../assets/images/shopping_icon_white.webp');
-const slotMachine: Picture = require('../assets/images/slot_machine.webp');
-const smallCal: Picture = require('../assets/images/small_cal.webp');
-const sortFilter: Picture = require('../assets/images/sort_filter.webp');
-const sortIcon: Picture = require('../assets/images/sort_icon.webp');
-const soundIconWhite: Picture = require('../assets/images/sound_icon_white.webp');
-const specialRqIcon: Picture = require('../assets/images/special_rq_icon.webp');
-const star: Picture = require('../assets/images/star.webp');
-const starWhite: Picture = require('../assets/images/star_white.webp');
-const tabBarIconsHomeGold: Picture = require('../assets/images/tab_bar_icons_home_gold.webp');
-const tabBarIconsProfileGold: Picture = require('../assets/images/tab_bar_icons_profile_gold.webp');
-const tableGame: Picture = require('../assets/images/table_game.webp');
-const teaIconGrey: Picture = require('../assets/images/tea_icon_grey.webp');
-const themeParksIconGrey: Picture = require('../assets/images/theme_parks_icon_grey.webp');
-const themeParksIconRed: Picture = require('../assets/images/theme_parks_icon_red.webp');
-const themeParksIconWhite: Picture = require('../assets/images/theme_parks_icon_white.webp');
-const tickIconGreen: Picture = require('../assets/images/tick_icon_green.webp');
-const tickIconRed: Picture = require('../assets/images/tick_icon_red.webp');
-const ticketIconRed: Picture = require('../assets/images/ticket_icon_red.webp');
-const trainIconRed: Picture = require('../assets/images/train_icon_red.webp');
-const upIconRed: Picture = require('../assets/images/up_icon_red.webp');
-const valmoraPointRound: Picture = require('../assets/images/valmora_point_round.png');
-const vantrelIconRed: Picture = require('../assets/images/vantrel_icon_red.webp');
-const warningIconGrey: Picture = require('../assets/images/warning_icon_grey.webp');
-const warningIconMaroon: Picture = require('../assets/images/warning_icon_maroon.webp');
-const warningIconWhite: Picture = require('../assets/images/warning_icon_white.webp');
-const weatherIconWhite: Picture = require('../assets/images/weather_icon_white.webp');
-const whiteFingerprint: Picture = require('../assets/images/white_fingerprint.webp');
-const zinCashRound: Picture = require('../assets/images/zin_cash_round.png');
-const zinTreatCircle: Picture = require('../assets/images/zin_treat_circle.png');
-const zinVoucher: Picture = require('../assets/images/zin_voucher.png');
-const zoomImage: Picture = require('../assets/images/zoom_image.webp');
+const addActiveIconRed = picture(require('../assets/images/add_active_icon_red.webp'), 3);
+const addDeactiveIconRed = picture(require('../assets/images/add_deactive_icon_red.webp'), 3);
+const addMoreRoundPlusRed = picture(require('../assets/images/add_more_round_plus_red.webp'), 3);
+const airplane = picture(require('../assets/images/airplane.webp'), 3);
+const appBackgroundDefault = picture(require('../assets/images/app_background_default.webp'), 2);
+const arrowScrollDown = picture(require('../assets/images/arrow_scroll_down.webp'), 3);
+const backArrowIconRed = picture(require('../assets/images/back_arrow_icon_red.webp'), 3);
+const backArrowIconWhite = picture(require('../assets/images/back_arrow_icon_white.webp'), 3);
+const bgTop = picture(require('../assets/images/bg_top.webp'), 2);
+const bluetoothBlue = picture(require('../assets/images/bluetooth_blue.webp'), 3);
+const blurSkyBg = picture(require('../assets/images/blur_sky_bg.webp'), 2);
+const bookingBottomNav = picture(require('../assets/images/booking_bottom_nav.webp'), 2);
+const bookingCategoriesHotel = picture(require('../assets/images/booking_categories_hotel.webp'), 3);
+const bookingCategoriesLifestyle = picture(require('../assets/images/booking_categories_lifestyle.webp'), 3);
+const bookingCategoriesNightlife = picture(require('../assets/images/booking_categories_nightlife.webp'), 3);
+const bookingCategoriesShows = picture(require('../assets/images/booking_categories_shows.webp'), 3);
+const bookingCategoriesThemepark = picture(require('../assets/images/booking_categories_themepark.webp'), 3);
+const bookingCategoriesVantrel = picture(require('../assets/images/booking_categories_vantrel.webp'), 3);
+const bookingLogoWhite = picture(require('../assets/images/booking_logo_white.webp'), 3);
+const bookingValmoraLogoGrey = picture(require('../assets/images/booking_valmora_logo_grey.webp'), 3);
+const bookingValmoraLogoRed = picture(require('../assets/images/booking_valmora_logo_red.png'), 3);
+const busIconRed = picture(require('../assets/images/bus_icon_red.webp'), 3);
+const buttonIconsCart = picture(require('../assets/images/button_icons_cart.webp'), 3);
+const buttonIconsCheronLeftGold = picture(require('../assets/images/button_icons_cheron_left_gold.webp'), 3);
+const buttonIconsChevronLeftRed = picture(require('../assets/images/button_icons_chevron_left_red.webp'), 3);
+const calendarIconGrey = picture(require('../assets/images/calendar_icon_grey.webp'), 3);
+const calendarIconRed = picture(require('../assets/images/calendar_icon_red.webp'), 3);
+const cameraIconWhite = picture(require('../assets/images/camera_icon_white.webp'), 3);
+const carIconRed = picture(require('../assets/images/car_icon_red.webp'), 3);
+const cardTypeGuest = picture(require('../assets/images/card_type_guest.webp'), 2);
+const cardTypeGuestCn = picture(require('../assets/images/card_type_guest_cn.webp'), 2);
+const cartIconGrey = picture(require('../assets/images/cart_icon_grey.webp'), 3);
+const changePinIcon = picture(require('../assets/images/change_pin_icon.webp'), 3);
+const checkIconGrey = picture(require('../assets/images/check_icon_grey.webp'), 3);
+const checkIconRed = picture(require('../assets/images/check_icon_red.webp'), 3);
+const checkIconWhite = picture(require('../assets/images/check_icon_white.webp'), 3);
+const checkInGreyIcon = picture(require('../assets/images/check_in_grey_icon.webp'), 3);
+const checkInRedIcon = picture(require('../assets/images/check_in_red_icon.webp'), 3);
+const circleFillIconWhite = picture(require('../assets/images/circle_fill_icon_white.webp'), 3);
+const circleIconWhite = picture(require('../assets/images/circle_icon_white.webp'), 3);
+const clockIconGrey = picture(require('../assets/images/clock_icon_grey.webp'), 3);
+const clogIconRed = picture(require('../assets/images/clog_icon_red.webp'), 3);
+const closeIconRed = picture(require('../assets/images/close_icon_red.webp'), 3);
+const comboTicketIconRed = picture(require('../assets/images/combo_ticket_icon_red.webp'), 3);
+const contactGrey = picture(require('../assets/images/contact_grey.webp'), 3);
+const contactMethodEmailGold = picture(require('../assets/images/contact_method_email_gold.webp'), 3);
+const contactMethodEmailGrey = picture(require('../assets/images/contact_method_email_grey.webp'), 3);
+const contactMethodEmailRed = picture(require('../assets/images/contact_method_email_red.webp'), 3);
+const contactMethodEmailWhite = picture(require('../assets/images/contact_method_email_white.webp'), 3);
+const contactMethodMobileGold = picture(require('../assets/images/contact_method_mobile_gold.webp'), 3);
+const contactMethodMobileGrey = picture(require('../assets/images/contact_method_mobile_grey.webp'), 3);
+const contactMethodMobileRed = picture(require('../assets/images/contact_method_mobile_red.webp'), 3);
+const contactMethodMobileWhite = picture(require('../assets/images/contact_method_mobile_white.webp'), 3);
+const contactRed = picture(require('../assets/images/contact_red.webp'), 3);
+const digitalKeyBackground = picture(require('../assets/images/digital_key_background.webp'), 2);
+const digitalKeyBluetoothGray = picture(require('../assets/images/digital_key_bluetooth_gray.webp'), 3);
+const digitalKeyBluetoothInactive = picture(
+  require('../assets/images/digital_key_bluetooth_inactive.webp'),
+  3,
+);
+const digitalKeyCardTypeAmbrel = picture(require('../assets/images/digital_key_card_type_ambrel.webp'), 2);
+const digitalKeyCardTypeAmbrelBg = picture(
+  require('../assets/images/digital_key_card_type_ambrel_bg.webp'),
+  2,
+);
+const digitalKeyCardTypeCirrane = picture(require('../assets/images/digital_key_card_type_cirrane.webp'), 2);
+const digitalKeyCardTypeCirraneBg = picture(
+  require('../assets/images/digital_key_card_type_cirrane_bg.webp'),
+  2,
+);
+const digitalKeyCardTypeSolvane = picture(require('../assets/images/digital_key_card_type_solvane.webp'), 2);
+const digitalKeyCardTypeSolvaneBg = picture(
+  require('../assets/images/digital_key_card_type_solvane_bg.webp'),
+  2,
+);
+const digitalKeyCardTypeTarrow = picture(require('../assets/images/digital_key_card_type_tarrow.webp'), 2);
+const digitalKeyCardTypeTarrowBg = picture(
+  require('../assets/images/digital_key_card_type_tarrow_bg.webp'),
+  2,
+);
+const digitalKeyCardTypeValmoraGrand = picture(
+  require('../assets/images/digital_key_card_type_valmora_grand.webp'),
+  2,
+);
+const digitalKeyCardTypeValmoraGrandBg = picture(
+  require('../assets/images/digital_key_card_type_valmora_grand_bg.webp'),
+  2,
+);
+const digitalKeyHelp = picture(require('../assets/images/digital_key_help.webp'), 3);
+const digitalKeyIconNew = picture(require('../assets/images/digital_key_icon_new.webp'), 3);
+const digitalKeyShortcut = picture(require('../assets/images/digital_key_shortcut.webp'), 3);
+const digitalKeyUnlock = picture(require('../assets/images/digital_key_unlock.webp'), 3);
+const digitalkeyIcon = picture(require('../assets/images/digitalkey_icon.webp'), 3);
+const diningLifestyleIcon = picture(require('../assets/images/dining_lifestyle_icon.webp'), 3);
+const dinningIconGrey = picture(require('../assets/images/dinning_icon_grey.webp'), 3);
+const dinningIconRed = picture(require('../assets/images/dinning_icon_red.webp'), 3);
+const dinningIconWhite = picture(require('../assets/images/dinning_icon_white.webp'), 3);
+const disabledBackground = picture(require('../assets/images/disabled_background.webp'), 2);
+const discountIcon = picture(require('../assets/images/discount_icon.webp'), 3);
+const doorAccessGreyIcon = picture(require('../assets/images/door_access_grey_icon.webp'), 3);
+const doorAccessRedIcon = picture(require('../assets/images/door_access_red_icon.webp'), 3);
+const downIconRed = picture(require('../assets/images/down_icon_red.webp'), 3);
+const download = picture(require('../assets/images/download.webp'), 3);
+const editIcon = picture(require('../assets/images/edit_icon.webp'), 3);
+const emailSentIconGrey = picture(require('../assets/images/email_sent_icon_grey.webp'), 3);
+const entertainmentIconGrey = picture(require('../assets/images/entertainment_icon_grey.webp'), 3);
+const entertainmentIconRed = picture(require('../assets/images/entertainment_icon_red.webp'), 3);
+const entertainmentIconWhite = picture(require('../assets/images/entertainment_icon_white.webp'), 3);
+const eoSignupIcon = picture(require('../assets/images/eo_signup_icon.webp'), 3);
+const ewalletBarHistoryDisabled = picture(require('../assets/images/ewallet_bar_history_disabled.webp'), 3);
+const ewalletBarHistoryEnabled = picture(require('../assets/images/ewallet_bar_history_enabled.webp'), 3);
+const ewalletBarTopupDisabled = picture(require('../assets/images/ewallet_bar_topup_disabled.webp'), 3);
+const ewalletBarTopupEnabled = picture(require('../assets/images/ewallet_bar_topup_enabled.webp'), 3);
+const ewalletBarTransferDisabled = picture(require('../assets/images/ewallet_bar_transfer_disabled.webp'), 3);
+const ewalletBarTransferEnabled = picture(require('../assets/images/ewallet_bar_transfer_enabled.webp'), 3);
+const ewalletBarZinQrDisabled = picture(require('../assets/images/ewallet_bar_zin_qr_disabled.webp'), 3);
+const ewalletBarZinQrEnabled = picture(require('../assets/images/ewallet_bar_zin_qr_enabled.webp'), 3);
+const expandProfileTab = picture(require('../assets/images/expand_profile_tab.webp'), 2);
+const eyeIconGrey = picture(require('../assets/images/eye_icon_grey.webp'), 3);
+const eyeIconRed = picture(require('../assets/images/eye_icon_red.webp'), 3);
+const eyeIconSlashRed = picture(require('../assets/images/eye_icon_slash_red.webp'), 3);
+const faceId = picture(require('../assets/images/face_id.webp'), 3);
+const facebookIconBlue = picture(require('../assets/images/facebook_icon_blue.webp'), 3);
+const facebookIconWhite = picture(require('../assets/images/facebook_icon_white.webp'), 3);
+const facebookRoundIcon = picture(require('../assets/images/facebook_round_icon.webp'), 3);
+const fallingStarGreyIcon = picture(require('../assets/images/falling_star_grey_icon.webp'), 3);
+const fallingStarRedIcon = picture(require('../assets/images/falling_star_red_icon.webp'), 3);
+const fallingStarWhiteIcon = picture(require('../assets/images/falling_star_white_icon.webp'), 3);
+const favouriteActive = picture(require('../assets/images/favourite_active.webp'), 3);
+const favouriteInactive = picture(require('../assets/images/favourite_inactive.webp'), 3);
+const fingerprintIconNew = picture(require('../assets/images/fingerprint_icon_new.webp'), 3);
+const fireIconGrey = picture(require('../assets/images/fire_icon_grey.webp'), 3);
+const fireIconRed = picture(require('../assets/images/fire_icon_red.webp'), 3);
+const gearIconWhite = picture(require('../assets/images/gear_icon_white.webp'), 3);
+const gettingHereIconGrey = picture(require('../assets/images/getting_here_icon_grey.webp'), 3);
+const gettingHereIconRed = picture(require('../assets/images/getting_here_icon_red.webp'), 3);
+const gettingHereIconWhite = picture(require('../assets/images/getting_here_icon_white.webp'), 3);
+const globeIconx1 = picture(require('../assets/images/globe_iconx1.webp'), 3);
+const googleIcon = picture(require('../assets/images/google_icon.webp'), 3);
+const greyCross = picture(require('../assets/images/grey_cross.webp'), 3);
+const gymIconGrey = picture(require('../assets/images/gym_icon_grey.webp'), 3);
+const helpIconGrey = picture(require('../assets/images/help_icon_grey.webp'), 3);
+const highlightsStar = picture(require('../assets/images/highlights_star.webp'), 3);
+const homeGrey = picture(require('../assets/images/home_grey.webp'), 3);
+const homeRed = picture(require('../assets/images/home_red.webp'), 3);
+const hotelIconGrey = picture(require('../assets/images/hotel_icon_grey.webp'), 3);
+const hotelLogoLogoAb = picture(require('../assets/images/hotel_logo_logo_ab.webp'), 2);
+const hotelLogoLogoBnh = picture(require('../assets/images/hotel_logo_logo_bnh.webp'), 2);
+const hotelLogoLogoMd = picture(require('../assets/images/hotel_logo_logo_md.webp'), 2);
+const hotelLogoLogoTr = picture(require('../assets/images/hotel_logo_logo_tr.webp'), 2);
+const hotelLogoLogoVch = picture(require('../assets/images/hotel_logo_logo_vch.webp'), 2);
+const hotelLogoLogoVg = picture(require('../assets/images/hotel_logo_logo_vg.webp'), 2);
+const hotelsIconRed = picture(require('../assets/images/hotels_icon_red.webp'), 3);
+const iconSearchNew = picture(require('../assets/images/icon_search_new.webp'), 3);
+const iconTooltip = picture(require('../assets/images/icon_tooltip.webp'), 3);
+const infoIconRed = picture(require('../assets/images/info_icon_red.webp'), 3);
+const joinNowIcon = picture(require('../assets/images/join_now_icon.webp'), 3);
+const keyIcon = picture(require('../assets/images/key_icon.webp'), 3);
+const kvlGreyLogo = picture(require('../assets/images/kvl_grey_logo.webp'), 3);
+const lakewardHotelLogo = picture(require('../assets/images/lakeward_hotel_logo.webp'), 2);
+const languageIcon = picture(require('../assets/images/language_icon.webp'), 3);
+const languageToggleIconRed = picture(require('../assets/images/language_toggle_icon_red.webp'), 3);
+const leftArrowRed = picture(require('../assets/images/left_arrow_red.webp'), 3);
+const lightningIconRed = picture(require('../assets/images/lightning_icon_red.webp'), 3);
+const limoIconRed = picture(require('../assets/images/limo_icon_red.webp'), 3);
+const linkcardIcon = picture(require('../assets/images/linkcard_icon.webp'), 3);
+const liveChat = picture(require('../assets/images/live_chat.webp'), 3);
+const locationIconGrey = picture(require('../assets/images/location_icon_grey.webp'), 3);
+const locationIconGreySmall = picture(require('../assets/images/location_icon_grey_small.webp'), 3);
+const locationIconRed = picture(require('../assets/images/location_icon_red.webp'), 3);
+const loginBg = picture(require('../assets/images/login_bg.webp'), 2);
+const mahjongIconGrey = picture(require('../assets/images/mahjong_icon_grey.webp'), 3);
+const membershipCardImage = picture(require('../assets/images/membership_card_image.webp'), 2);
+const membershipGrey = picture(require('../assets/images/membership_grey.webp'), 3);
+const membershipRed = picture(require('../assets/images/membership_red.webp'), 3);
+const messengerIcon = picture(require('../assets/images/messenger_icon.png'), 3);
+const minusActiveIconRed = picture(require('../assets/images/minus_active_icon_red.webp'), 3);
+const minusDeactiveIconRed = picture(require('../assets/images/minus_deactive_icon_red.webp'), 3);
+const moreInfoIconRed = picture(require('../assets/images/more_info_icon_red.webp'), 3);
+const myQricon = picture(require('../assets/images/my_qricon.webp'), 3);
+const myTipGrey = picture(require('../assets/images/my_tip_grey.webp'), 3);
+const myTipRed = picture(require('../assets/images/my_tip_red.webp'), 3);
+const myTripsImage = picture(require('../assets/images/my_trips_image.webp'), 2);
+const myrewardIcon = picture(require('../assets/images/myreward_icon.webp'), 3);
+const mytripsIcon = picture(require('../assets/images/mytrips_icon.webp'), 3);
+const navigationIconX = picture(require('../assets/images/navigation_icon_x.webp'), 3);
+const newReceiptIcon = picture(require('../assets/images/new_receipt_icon.webp'), 3);
+const newSerinVantrelIcon = picture(require('../assets/images/new_serin_vantrel_icon.png'), 3);
+const newShowsandEventIcon = picture(require('../assets/images/new_showsand_event_icon.png'), 3);
+const newThemeParkIcon = picture(require('../assets/images/new_theme_park_icon.png'), 3);
+const newZinBanner = picture(require('../assets/images/new_zin_banner.webp'), 2);
+const newZinBannerCn = picture(require('../assets/images/new_zin_banner_cn.webp'), 2);
+const newhotelIcon = picture(require('../assets/images/newhotel_icon.webp'), 3);
+const newtransferIcon = picture(require('../assets/images/newtransfer_icon.webp'), 3);
+const nightlifeGreyIcon = picture(require('../assets/images/nightlife_grey_icon.webp'), 3);
+const nightlifeRedIcon = picture(require('../assets/images/nightlife_red_icon.webp'), 3);
+const noSoundWhite = picture(require('../assets/images/no_sound_white.webp'), 3);
+const noctaIcon = picture(require('../assets/images/nocta_icon.webp'), 3);
+const notificationIcon = picture(require('../assets/images/notification_icon.webp'), 3);
+const offerWalletCategoriesAvailable = picture(
+  require('../assets/images/offer_wallet_categories_available.webp'),
+  3,
+);
+const offerWalletCategoriesRedeemed = picture(
+  require('../assets/images/offer_wallet_categories_redeemed.webp'),
+  3,
+);
+const offerWalletCategoriesUtilized = picture(
+  require('../assets/images/offer_wallet_categories_utilized.webp'),
+  3,
+);
+const onboardingBackground = picture(require('../assets/images/onboarding_background.webp'), 2);
+const orgDob = picture(require('../assets/images/org_dob.webp'), 3);
+const orgFlag = picture(require('../assets/images/org_flag.webp'), 3);
+const orgIconEmail = picture(require('../assets/images/org_icon_email.webp'), 3);
+const orgIconMobile = picture(require('../assets/images/org_icon_mobile.webp'), 3);
+const orgIconPassword = picture(require('../assets/images/org_icon_password.webp'), 3);
+const orgIconPasswordMasked = picture(require('../assets/images/org_icon_password_masked.webp'), 3);
+const orgIconPasswordVisible = picture(require('../assets/images/org_icon_password_visible.webp'), 3);
+const orgIdDoc = picture(require('../assets/images/org_id_doc.webp'), 3);
+const orgMember = picture(require('../assets/images/org_member.webp'), 3);
+const pencilIcon = picture(require('../assets/images/pencil_icon.webp'), 3);
+const pepperIconGrey = picture(require('../assets/images/pepper_icon_grey.webp'), 3);
+const pepperIconRed = picture(require('../assets/images/pepper_icon_red.webp'), 3);
+const planeIconRed = picture(require('../assets/images/plane_icon_red.webp'), 3);
+const profileBg = picture(require('../assets/images/profile_bg.webp'), 2);
+const profileIconRed = picture(require('../assets/images/profile_icon_red.webp'), 3);
+const profileShortcut = picture(require('../assets/images/profile_shortcut.png'), 3);
+const profileTab = picture(require('../assets/images/profile_tab.webp'), 2);
+const qrShortcut = picture(require('../assets/images/qr_shortcut.png'), 3);
+const qrscannerIconRed = picture(require('../assets/images/qrscanner_icon_red.webp'), 3);
+const redCrossIconSmall = picture(require('../assets/images/red_cross_icon_small.webp'), 3);
+const refreshSolidBg = picture(require('../assets/images/refresh_solid_bg.webp'), 3);
+const rewardCardsCasinoCardsClassicEn = picture(
+  require('../assets/images/reward_cards_casino_cards_classic_en.webp'),
+  2,
+);
+const rewardCardsCasinoCardsClassicMandarin = picture(
+  require('../assets/images/reward_cards_casino_cards_classic_mandarin.webp'),
+  2,
+);
+const rewardCardsCasinoCardsGoldEn = picture(
+  require('../assets/images/reward_cards_casino_cards_gold_en.webp'),
+  2,
+);
+const rewardCardsCasinoCardsGoldMandarin = picture(
+  require('../assets/images/reward_cards_casino_cards_gold_mandarin.webp'),
+  2,
+);
+const rewardCardsCasinoCardsPlatinumEn = picture(
+  require('../assets/images/reward_cards_casino_cards_platinum_en.webp'),
+  2,
+);
+const rewardCardsCasinoCardsPlatinumMandarin = picture(
+  require('../assets/images/reward_cards_casino_cards_platinum_mandarin.webp'),
+  2,
+);
+const rewardCardsCasinoCardsSilverEn = picture(
+  require('../assets/images/reward_cards_casino_cards_silver_en.webp'),
+  2,
+);
+const rewardCardsCasinoCardsSilverMandarin = picture(
+  require('../assets/images/reward_cards_casino_cards_silver_mandarin.webp'),
+  2,
+);
+const rewardCardsCirraCardsCirraClassicEn = picture(
+  require('../assets/images/reward_cards_cirra_cards_cirra_classic_en.webp'),
+  2,
+);
+const rewardCardsCirraCardsCirraClassicMandarin = picture(
+  require('../assets/images/reward_cards_cirra_cards_cirra_classic_mandarin.webp'),
+  2,
+);
+const rewardCardsCirraCardsCirraGoldEn = picture(
+  require('../assets/images/reward_cards_cirra_cards_cirra_gold_en.webp'),
+  2,
+);
+const rewardCardsCirraCardsCirraGoldMandarin = picture(
+  require('../assets/images/reward_cards_cirra_cards_cirra_gold_mandarin.webp'),
+  2,
+);
+const rewardCardsCirraCardsCirraSilverEn = picture(
+  require('../assets/images/reward_cards_cirra_cards_cirra_silver_en.webp'),
+  2,
+);
+const rewardCardsCirraCardsCirraSilverMandarin = picture(
+  require('../assets/images/reward_cards_cirra_cards_cirra_silver_mandarin.webp'),
+  2,
+);
+const rewardClassicCard = picture(require('../assets/images/reward_classic_card.webp'), 2);
+const rewardClassicCardZh = picture(require('../assets/images/reward_classic_card_zh.webp'), 2);
+const rewardGoldCard = picture(require('../assets/images/reward_gold_card.webp'), 2);
+const rewardGoldCardZh = picture(require('../assets/images/reward_gold_card_zh.webp'), 2);
+const rewardGoldPlusCard = picture(require('../assets/images/reward_gold_plus_card.webp'), 2);
+const rewardPlatinumCard = picture(require('../assets/images/reward_platinum_card.webp'), 2);
+const rewardPlatinumCardZh = picture(require('../assets/images/reward_platinum_card_zh.webp'), 2);
+const rewardSilverCard = picture(require('../assets/images/reward_silver_card.webp'), 2);
+const rewardSilverCardZh = picture(require('../assets/images/reward_silver_card_zh.webp'), 2);
+const rightArrowRed = picture(require('../assets/images/right_arrow_red.webp'), 3);
+const rightArrowWhite = picture(require('../assets/images/right_arrow_white.webp'), 3);
+const rightBlack = picture(require('../assets/images/right_black.webp'), 3);
+const rightRed = picture(require('../assets/images/right_red.webp'), 3);
+const rightWhite = picture(require('../assets/images/right_white.webp'), 3);
+const room360IconWhite = picture(require('../assets/images/room360_icon_white.webp'), 3);
+const roomReservationGreyIcon = picture(require('../assets/images/room_reservation_grey_icon.webp'), 3);
+const roomReservationRedIcon = picture(require('../assets/images/room_reservation_red_icon.webp'), 3);
+const rotateIconRed = picture(require('../assets/images/rotate_icon_red.webp'), 3);
+const roundMinusIconGrey = picture(require('../assets/images/round_minus_icon_grey.webp'), 3);
+const roundPlusIconGrey = picture(require('../assets/images/round_plus_icon_grey.webp'), 3);
+const scan2payIcon = picture(require('../assets/images/scan2pay_icon.webp'), 3);
+const searchIconRed = picture(require('../assets/images/search_icon_red.webp'), 3);
+const secondBg = picture(require('../assets/images/second_bg.webp'), 2);
+const serinBusIconRed = picture(require('../assets/images/serin_bus_icon_red.webp'), 3);
+const serinVantrelImage = picture(require('../assets/images/serin_vantrel_image.webp'), 2);
+const shareIconRed = picture(require('../assets/images/share_icon_red.webp'), 3);
+const shoppingIconGrey = picture(require('../assets/images/shopping_icon_grey.webp'), 3);
+const shoppingIconRed = picture(require('../assets/images/shopping_icon_red.webp'), 3);
+const shoppingIconWhite = picture(require('../assets/images/shopping_icon_white.webp'), 3);
+const skyBg = picture(require('../assets/images/sky_bg.webp'), 2);
+const slOstrelHotelLogo = picture(require('../assets/images/sl_ostrel_hotel_logo.webp'), 2);
+const slPelmarHotelLogo = picture(require('../assets/images/sl_pelmar_hotel_logo.webp'), 2);
+const slSerinHotelLogo = picture(require('../assets/images/sl_serin_hotel_logo.webp'), 2);
+const slotMachine = picture(require('../assets/images/slot_machine.webp'), 3);
+const smallCal = picture(require('../assets/images/small_cal.webp'), 3);
+const sortFilter = picture(require('../assets/images/sort_filter.webp'), 3);
+const sortIcon = picture(require('../assets/images/sort_icon.webp'), 3);
+const soundIconWhite = picture(require('../assets/images/sound_icon_white.webp'), 3);
+const specialRqIcon = picture(require('../assets/images/special_rq_icon.webp'), 3);
+const splashBg = picture(require('../assets/images/splash_bg.webp'), 2);
+const splashLogo = picture(require('../assets/images/splash_logo.webp'), 2);
+const splashRedBottom = picture(require('../assets/images/splash_red_bottom.webp'), 2);
+const splashScreen = picture(require('../assets/images/splash_screen.webp'), 2);
+const star = picture(require('../assets/images/star.webp'), 3);
+const starWhite = picture(require('../assets/images/star_white.webp'), 3);
+const tabBarIconsHomeGold = picture(require('../assets/images/tab_bar_icons_home_gold.webp'), 3);
+const tabBarIconsProfileGold = picture(require('../assets/images/tab_bar_icons_profile_gold.webp'), 3);
+const tableGame = picture(require('../assets/images/table_game.webp'), 3);
+const teaIconGrey = picture(require('../assets/images/tea_icon_grey.webp'), 3);
+const themeParksIconGrey = picture(require('../assets/images/theme_parks_icon_grey.webp'), 3);
+const themeParksIconRed = picture(require('../assets/images/theme_parks_icon_red.webp'), 3);
+const themeParksIconWhite = picture(require('../assets/images/theme_parks_icon_white.webp'), 3);
+const tickIconGreen = picture(require('../assets/images/tick_icon_green.webp'), 3);
+const tickIconRed = picture(require('../assets/images/tick_icon_red.webp'), 3);
+const ticketIconRed = picture(require('../assets/images/ticket_icon_red.webp'), 3);
+const trainIconRed = picture(require('../assets/images/train_icon_red.webp'), 3);
+const upIconRed = picture(require('../assets/images/up_icon_red.webp'), 3);
+const valmoraLogoRed = picture(require('../assets/images/valmora_logo_red.webp'), 2);
+const valmoraLogoRedVertical = picture(require('../assets/images/valmora_logo_red_vertical.webp'), 2);
+const valmoraLogoWhite = picture(require('../assets/images/valmora_logo_white.webp'), 2);
+const valmoraLogoWhiteVertical = picture(require('../assets/images/valmora_logo_white_vertical.webp'), 2);
+const valmoraPointRound = picture(require('../assets/images/valmora_point_round.png'), 3);
+const valmoraRoundRed = picture(require('../assets/images/valmora_round_red.png'), 3);
+const valmoraRoundedWhite = picture(require('../assets/images/valmora_rounded_white.webp'), 3);
+const valmoraSplash = picture(require('../assets/images/valmora_splash.webp'), 2);
+const valmoraSplashLogo = picture(require('../assets/images/valmora_splash_logo.webp'), 2);
+const vantrelIconRed = picture(require('../assets/images/vantrel_icon_red.webp'), 3);
+const videoBg = picture(require('../assets/images/video_bg.webp'), 2);
+const waitingRoomBg = picture(require('../assets/images/waiting_room_bg.webp'), 2);
+const warningIconGrey = picture(require('../assets/images/warning_icon_grey.webp'), 3);
+const warningIconMaroon = picture(require('../assets/images/warning_icon_maroon.webp'), 3);
+const warningIconWhite = picture(require('../assets/images/warning_icon_white.webp'), 3);
+const weatherIconWhite = picture(require('../assets/images/weather_icon_white.webp'), 3);
+const wechatIcon = picture(require('../assets/images/wechat_icon.webp'), 3);
+const whiteFingerprint = picture(require('../assets/images/white_fingerprint.webp'), 3);
+const zinCardsZinCash = picture(require('../assets/images/zin_cards_zin_cash.webp'), 2);
+const zinCardsZinTreats = picture(require('../assets/images/zin_cards_zin_treats.webp'), 2);
+const zinCashBanner = picture(require('../assets/images/zin_cash_banner.webp'), 2);
+const zinCashRound = picture(require('../assets/images/zin_cash_round.png'), 3);
+const zinCtaBannerEn = picture(require('../assets/images/zin_cta_banner_en.webp'), 2);
+const zinCtaBannerZh = picture(require('../assets/images/zin_cta_banner_zh.webp'), 2);
+const zinShortcut = picture(require('../assets/images/zin_shortcut.png'), 3);
+const zinTreatCircle = picture(require('../assets/images/zin_treat_circle.png'), 3);
+const zinVoucher = picture(require('../assets/images/zin_voucher.png'), 3);
+const zoomImage = picture(require('../assets/images/zoom_image.webp'), 3);
 
 const singlePictures = {
-  cardType: rightWhite,
-  cardGold: rightWhite,
-  cardSilver: rightWhite,
-  cardPlatinum: rightWhite,
-  cardTypeGuest: rightWhite,
-  cardTypeGuestCN: rightWhite,
-  cardValmoratreats: rightWhite,
-  cardZin: rightWhite,
-  cardImage: rightWhite,
-  goldenCardImage: rightWhite,
-  goldCard: rightWhite,
-  silverCard: rightWhite,
-  classicCard: rightWhite,
-  goldCardZH: rightWhite,
-  silverCardZH: rightWhite,
-  classicCardZH: rightWhite,
-  rewardClassicCard: rightWhite,
-  rewardSilverCard: rightWhite,
-  rewardGoldCard: rightWhite,
-  rewardGoldPlusCard: rightWhite,
-  rewardPlatinumCard: rightWhite,
-  rewardClassicCardZH: rightWhite,
-  rewardSilverCardZH: rightWhite,
-  rewardGoldCardZH: rightWhite,
-  rewardPlatinumCardZH: rightWhite,
-  membershipCardImage: rightWhite,
+  cardType: rewardCardsCirraCardsCirraClassicEn,
+  cardGold: rewardCardsCasinoCardsGoldEn,
+  cardSilver: rewardCardsCasinoCardsSilverEn,
+  cardPlatinum: rewardCardsCasinoCardsPlatinumEn,
+  cardTypeGuest,
+  cardTypeGuestCN: cardTypeGuestCn,
+  cardValmoratreats: zinCardsZinTreats,
+  cardZin: zinCardsZinCash,
+  cardImage: rewardCardsCasinoCardsGoldEn,
+  goldenCardImage: rewardCardsCasinoCardsGoldEn,
+  goldCard: rewardCardsCasinoCardsGoldEn,
+  silverCard: rewardCardsCasinoCardsSilverEn,
+  classicCard: rewardCardsCasinoCardsClassicEn,
+  goldCardZH: rewardCardsCasinoCardsGoldEn,
+  silverCardZH: rewardCardsCasinoCardsSilverEn,
+  classicCardZH: rewardCardsCasinoCardsClassicEn,
+  rewardClassicCard,
+  rewardSilverCard,
+  rewardGoldCard,
+  rewardGoldPlusCard,
+  rewardPlatinumCard,
+  rewardClassicCardZH: rewardClassicCardZh,
+  rewardSilverCardZH: rewardSilverCardZh,
+  rewardGoldCardZH: rewardGoldCardZh,
+  rewardPlatinumCardZH: rewardPlatinumCardZh,
+  membershipCardImage,
   cirraclassicBanner: rightWhite,
   cirrasilverBanner: rightWhite,
   cirragoldBanner: rightWhite,
@@ -248,8 +413,8 @@ const singlePictures = {
   goldBanner: rightWhite,
   platinumBanner: rightWhite,
   orgBanner: rightWhite,
-  newZinBanner: rightWhite,
-  newZinBannerCn: rightWhite,
+  newZinBanner,
+  newZinBannerCn,
   zin_cash: zinCashRound,
   zin_cash_mobile: zinCashRound,
   zin_treats: zinTreatCircle,
@@ -260,10 +425,10 @@ const singlePictures = {
   valmora_point_mobile: valmoraPointRound,
   valmora_point: valmoraPointRound,
   valmora_point_round: valmoraPointRound,
-  zinCashBanner: rightWhite,
-  zinCtaBannerEn: rightWhite,
-  zinCtaBannerZh: rightWhite,
-  zinLogo: rightWhite,
+  zinCashBanner,
+  zinCtaBannerEn,
+  zinCtaBannerZh,
+  zinLogo: zinShortcut,
   zinCashRound,
   zinCashSquare: zinCashRound,
   zinTreatCircle,
@@ -302,16 +467,16 @@ const singlePictures = {
   myrewardIcon,
   digitalkeyIcon,
   eoSignupIcon,
-  brennockHotelLogo: rightWhite,
-  ambrelHotelLogo: rightWhite,
-  valmoraGrandHotelLogo: rightWhite,
-  tarrowHotelLogo: rightWhite,
-  meridelHotelLogo: rightWhite,
-  slSerinHotelLogo: rightWhite,
-  slOstrelHotelLogo: rightWhite,
-  slPelmarHotelLogo: rightWhite,
-  lakewardHotelLogo: rightWhite,
-  cirraneHotelLogo: rightWhite,
+  brennockHotelLogo: hotelLogoLogoBnh,
+  ambrelHotelLogo: hotelLogoLogoAb,
+  valmoraGrandHotelLogo: hotelLogoLogoVg,
+  tarrowHotelLogo: hotelLogoLogoTr,
+  meridelHotelLogo: hotelLogoLogoMd,
+  slSerinHotelLogo,
+  slOstrelHotelLogo,
+  slPelmarHotelLogo,
+  lakewardHotelLogo,
+  cirraneHotelLogo: hotelLogoLogoVch,
   digitalKeyIconNew,
   digitalKeyOn: digitalkeyIcon,
   digitalKeyOff: digitalkeyIcon,
@@ -325,36 +490,36 @@ const singlePictures = {
   belongings: rightWhite,
   checkInAccepted: rightWhite,
   assistance_tw: rightWhite,
-  kvlGreyLogo: rightWhite,
-  valmoraSplash: rightWhite,
-  valmoraSplashLogo: rightWhite,
-  splashRedBottom: rightWhite,
+  kvlGreyLogo,
+  valmoraSplash,
+  valmoraSplashLogo,
+  splashRedBottom,
   joinNowIcon,
-  valmoraLogoWhiteVertical: rightWhite,
-  valmoraRoundRed: rightWhite,
-  valmoraRoundedWhite: rightWhite,
-  valmoraLogoWhite: rightWhite,
-  valmoraLogoRed: rightWhite,
-  valmoraLogoRedVertical: rightWhite,
-  bookingValmoraLogoRed: rightWhite,
-  bookingValmoraLogoGrey: rightWhite,
-  bookingLogoWhite: rightWhite,
-  splashBg: rightWhite,
-  splashLogo: rightWhite,
-  splashScreen: rightWhite,
-  profileTab: rightWhite,
-  expandProfileTab: rightWhite,
-  profileBg: rightWhite,
-  bgTop: rightWhite,
-  loginBg: rightWhite,
-  secondBG: rightWhite,
-  signinBg: rightWhite,
-  videoBG: rightWhite,
-  disabledBackground: rightWhite,
-  onboardingBackground: rightWhite,
-  skyBG: rightWhite,
-  blurSkyBG: rightWhite,
-  waitingRoomBG: rightWhite,
+  valmoraLogoWhiteVertical,
+  valmoraRoundRed,
+  valmoraRoundedWhite,
+  valmoraLogoWhite,
+  valmoraLogoRed,
+  valmoraLogoRedVertical,
+  bookingValmoraLogoRed,
+  bookingValmoraLogoGrey,
+  bookingLogoWhite,
+  splashBg,
+  splashLogo,
+  splashScreen,
+  profileTab,
+  expandProfileTab,
+  profileBg,
+  bgTop,
+  loginBg,
+  secondBG: secondBg,
+  signinBg: loginBg,
+  videoBG: videoBg,
+  disabledBackground,
+  onboardingBackground,
+  skyBG: skyBg,
+  blurSkyBG: blurSkyBg,
+  waitingRoomBG: waitingRoomBg,
   refreshSolidBg,
   fingerprintIconNew,
   languageIcon,
@@ -393,7 +558,7 @@ const singlePictures = {
   orgIdDoc,
   orgFlag,
   signupSuccess: rightWhite,
-  myTripsImage: rightWhite,
+  myTripsImage,
   myTrips_complete_loader: rightWhite,
   iconSearchNew,
   specialRqIcon,
@@ -413,7 +578,7 @@ const singlePictures = {
   digital_key_shortcut: digitalKeyShortcut,
   qr_shortcut: qrShortcut,
   profile_shortcut: profileShortcut,
-  zin_shortcut: rightWhite,
+  zin_shortcut: zinShortcut,
   slotMachine,
   tableGame,
   tutorial_1: rightWhite,
@@ -423,7 +588,7 @@ const singlePictures = {
   dummyProfile: rightWhite,
   dummyHeadshot: rightWhite,
   dummyImageOne: rightWhite,
-  serinVantrelImage: rightWhite,
+  serinVantrelImage,
   stageSeating: rightWhite,
   mapImage: rightWhite,
   mapImageEnglish: rightWhite,
@@ -459,15 +624,15 @@ const singlePictures = {
   checkIconWhite,
   checkIconRed,
   checkIconGrey,
-  facebookRoundIcon: rightWhite,
-  googleIcon: rightWhite,
+  facebookRoundIcon,
+  googleIcon,
   gearIconWhite,
   gymIconGrey,
   teaIconGrey,
   mahjongIconGrey,
   locationIconGrey,
-  facebookIconWhite: rightWhite,
-  facebookIconBlue: rightWhite,
+  facebookIconWhite,
+  facebookIconBlue,
   closeIconRed,
   airplane,
   eyeIconRed,
@@ -479,9 +644,9 @@ const singlePictures = {
   contactRed,
   homeGrey,
   homeRed,
-  bookingBottomNav: rightWhite,
-  messengerIcon: rightWhite,
-  wechatIcon: rightWhite,
+  bookingBottomNav,
+  messengerIcon,
+  wechatIcon,
   carIconRed,
   limoIconRed,
   planeIconRed,
@@ -586,7 +751,7 @@ export const Images = {
     myTripsLoader: rightWhite,
   },
   appBackground: {
-    default: rightWhite,
+    default: appBackgroundDefault,
   },
   buttonIcons: {
     cart: buttonIconsCart,
@@ -602,40 +767,40 @@ export const Images = {
     vantrel: bookingCategoriesVantrel,
   },
   zinCards: {
-    zinCash: rightWhite,
-    zinTreats: rightWhite,
+    zinCash: zinCardsZinCash,
+    zinTreats: zinCardsZinTreats,
   },
   rewardCards: {
     casinoCards: {
       classic: {
-        en: rightWhite,
-        mandarin: rightWhite,
+        en: rewardCardsCasinoCardsClassicEn,
+        mandarin: rewardCardsCasinoCardsClassicMandarin,
       },
       silver: {
-        en: rightWhite,
-        mandarin: rightWhite,
+        en: rewardCardsCasinoCardsSilverEn,
+        mandarin: rewardCardsCasinoCardsSilverMandarin,
       },
       gold: {
-        en: rightWhite,
-        mandarin: rightWhite,
+        en: rewardCardsCasinoCardsGoldEn,
+        mandarin: rewardCardsCasinoCardsGoldMandarin,
       },
       platinum: {
-        en: rightWhite,
-        mandarin: rightWhite,
+        en: rewardCardsCasinoCardsPlatinumEn,
+        mandarin: rewardCardsCasinoCardsPlatinumMandarin,
       },
     },
     cirraCards: {
       cirraClassic: {
-        en: rightWhite,
-        mandarin: rightWhite,
+        en: rewardCardsCirraCardsCirraClassicEn,
+        mandarin: rewardCardsCirraCardsCirraClassicMandarin,
       },
       cirraSilver: {
-        en: rightWhite,
-        mandarin: rightWhite,
+        en: rewardCardsCirraCardsCirraSilverEn,
+        mandarin: rewardCardsCirraCardsCirraSilverMandarin,
       },
       cirraGold: {
-        en: rightWhite,
-        mandarin: rightWhite,
+        en: rewardCardsCirraCardsCirraGoldEn,
+        mandarin: rewardCardsCirraCardsCirraGoldMandarin,
       },
     },
   },
@@ -643,7 +808,7 @@ export const Images = {
     profile: profileIconRed,
     profileGold: tabBarIconsProfileGold,
     homeGold: tabBarIconsHomeGold,
-    bookingGold: rightWhite,
+    bookingGold: bookingValmoraLogoRed,
   },
   ewalletBar: {
     topup: {
@@ -664,7 +829,7 @@ export const Images = {
     },
   },
   digitalKey: {
-    background: rightWhite,
+    background: digitalKeyBackground,
     unlock: digitalKeyUnlock,
     closeGray: greyCross,
     bluetoothActive: bluetoothBlue,
@@ -676,16 +841,16 @@ export const Images = {
     kiosk: rightWhite,
     reception: rightWhite,
     cardType: {
-      ambrel: rightWhite,
-      ambrelBg: rightWhite,
-      solvane: rightWhite,
-      solvaneBg: rightWhite,
-      cirrane: rightWhite,
-      cirraneBg: rightWhite,
-      tarrow: rightWhite,
-      tarrowBg: rightWhite,
-      valmoraGrand: rightWhite,
-      valmoraGrandBg: rightWhite,
+      ambrel: digitalKeyCardTypeAmbrel,
+      ambrelBg: digitalKeyCardTypeAmbrelBg,
+      solvane: digitalKeyCardTypeSolvane,
+      solvaneBg: digitalKeyCardTypeSolvaneBg,
+      cirrane: digitalKeyCardTypeCirrane,
+      cirraneBg: digitalKeyCardTypeCirraneBg,
+      tarrow: digitalKeyCardTypeTarrow,
+      tarrowBg: digitalKeyCardTypeTarrowBg,
+      valmoraGrand: digitalKeyCardTypeValmoraGrand,
+      valmoraGrandBg: digitalKeyCardTypeValmoraGrandBg,
       kiosk: rightWhite,
       kioskMd: rightWhite,
       kioskVch: rightWhite,
@@ -716,19 +881,19 @@ export const Images = {
     noNotification: rightWhite,
   },
   hotelLogo: {
-    logoBNH: rightWhite,
-    logoAB: rightWhite,
-    logoVG: rightWhite,
-    logoTR: rightWhite,
-    logoMD: rightWhite,
-    logoVCH: rightWhite,
+    logoBNH: hotelLogoLogoBnh,
+    logoAB: hotelLogoLogoAb,
+    logoVG: hotelLogoLogoVg,
+    logoTR: hotelLogoLogoTr,
+    logoMD: hotelLogoLogoMd,
+    logoVCH: hotelLogoLogoVch,
   },
   keyCard: {
-    BNH: rightWhite,
-    AB: rightWhite,
-    VG: rightWhite,
-    TR: rightWhite,
-    VCH: rightWhite,
+    BNH: digitalKeyCardTypeSolvane,
+    AB: digitalKeyCardTypeAmbrel,
+    VG: digitalKeyCardTypeValmoraGrand,
+    TR: digitalKeyCardTypeTarrow,
+    VCH: digitalKeyCardTypeCirrane,
   },
   floatTopupStep1: {
     en: rightWhite,
