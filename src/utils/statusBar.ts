@@ -1,0 +1,4 @@
+import { StatusBar } from 'react-native';
+
+export const trySettingStatusBarVisibility = (isHidden: boolean, isAnimated: boolean) =>
+  StatusBar.setHidden(isHidden, isAnimated ? 'slide' : 'none');

@@ -1,0 +1,132 @@
+import dayjs from 'dayjs';
+import {
+  getAllBooking,
+  getIteraryJson,
+  mapReservationsToGtdFolios,
+  mergeEPOSHistory,
+  mergeNuvariEvent,
+  mergeNuvariHotel,
+  mergeTTSHistory,
+  sortVHPMSBooking,
+  type TripHotel,
+} from './trips';
+
+const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
+const stay = (RefNo: string, from: number, more: Partial<TripHotel> = {}): TripHotel => ({
+  RefNo,
+  ProductID: 'HO1',
+  ProductName: 'Ambrel Hotel',
+  CheckInDate: `${day(from)}T00:00:00`,
+  CheckOutDate: `${day(from + 2)}T00:00:00`,
+  ...more,
+});
+
+describe('the itinerary', () => {
+  it('groups bookings of the same dates, earliest first', () => {
+    const [first, twin, later] = [stay('1', 1), stay('2', 1), stay('3', 0)];
+    const event = { ProductID: 'TP1', ProductDate: `${day(1)}T00:00:00` };
+    const groups = getIteraryJson(getAllBooking([event], [first, twin, later]));
+    expect(groups?.map(({ hotel, events }) => [hotel, events])).toEqual([
+      [[later], []],
+      [[first, twin], []],
+      [[], [event]],
+    ]);
+  });
+
+  it('tells no data from no bookings', () => {
+    expect(getIteraryJson(undefined)).toBeNull();
+    expect(getIteraryJson(getAllBooking(null, null))).toEqual([]);
+  });
+});
+
+describe('stays of the booking engine and of the hotels', () => {
+  it('keeps the hotels’ stays to come and adds those that have not reached them', () => {
+    const cancelled = stay('C', 1, { ResvStatus: '3' });
+    const engineStays = [stay(' C ', 1), stay('NEW', 2), stay('B', 3, { ProductName: 'Brennock Hotel' })];
+    const onMissing = jest.fn();
+    const merged = mapReservationsToGtdFolios(
+      engineStays,
+      [stay('PAST', -1), { ...stay('TODAY', 0), RefNo: ['TODAY'] }, cancelled],
+      onMissing,
+    );
+
+    expect(merged.map(({ RefNo, CheckOutDate }) => [RefNo, CheckOutDate])).toEqual([
+      ['TODAY', `${day(2)}T00:00:00`],
+      ['NEW', `${day(4)}T12:00:00`],
+      ['B', `${day(5)}T11:00:00`],
+    ]);
+    expect(merged[1].CheckInDate).toBe(`${day(2)}T15:00:00`);
+    expect(onMissing).toHaveBeenCalledTimes(1);
+  });
+
+  it('keeps the day at every further merge and leaves the given rows alone', () => {
+    const held = [Object.freeze(stay('NEW', 2))];
+    const once = mapReservationsToGtdFolios(held, [], () => {});
+    expect(mapReservationsToGtdFolios(once, [], () => {})).toEqual(once);
+    expect(once[0].CheckInDate?.slice(0, 10)).toBe(day(2));
+  });
+
+  it('reports nothing when the hotels know every stay', () => {
+    const onMissing = jest.fn();
+    mapReservationsToGtdFolios([stay('1', 1)], [stay('1', 1)], onMissing);
+    expect(onMissing).not.toHaveBeenCalled();
+  });
+
+  it('sorts the hotels’ own list', () => {
+    expect(sortVHPMSBooking([stay('2', 2), stay('1', 1), stay('0', -1)]).map(({ RefNo }) => RefNo)).toEqual([
+      '1',
+      '2',
+    ]);
+  });
+
+  it('adds engine stays by reference number', () => {
+    expect(mergeNuvariHotel([stay('1', 1)], [stay('1 ', 1), stay('2', 1)])).toHaveLength(2);
+  });
+});
+
+describe('tickets', () => {
+  it('adds engine events by bar code, and those without one by what was booked', () => {
+    const transfer = { ProductID: 'TR1', RefNo: '7', ProductDate: day(1) };
+    const held = [{ TPBarCode: 'A' }, transfer];
+    const other = { ...transfer, RefNo: '8' };
+    expect(mergeNuvariEvent(held, [{ TPBarCode: 'A' }, { ...transfer }, other])).toEqual([...held, other]);
+  });
+
+  it('adds the theme-park tickets that are new', () => {
+    const held = [{ TPBarCode: 'A' }, { TPBarCode: 'B' }];
+    const tickets = [
+      { Tag: 'A', TagID: 1 },
+      { Tag: 'C', TagID: 3, ArticleName: 'Day pass' },
+    ];
+    const merged = mergeEPOSHistory(held, tickets, 'me');
+    expect(merged).toHaveLength(3);
+    expect(merged[2]).toMatchObject({ ProductID: '3', ProductName: 'Day pass', Otcid: 'me', TPBarCode: 'C' });
+    expect(merged[2].QrCode?.['c:string']).toEqual(['3', '3']);
+  });
+
+  it('brings held show tickets up to date and adds the others', () => {
+    const held = [{ TPBarCode: 'A  ', ProductName: 'Musical' }];
+    const time = Date.UTC(2026, 0, 1, 12);
+    const merged = mergeTTSHistory(
+      held,
+      [
+        { BarCode: 'A', TrxHdID: '1', Seat1: 'F12' },
+        {
+          BarCode: 'B',
+          TrxHdID: '2',
+          RowNo: 'C ',
+          SeatNo: ' 4',
+          StartDateTimeOriginal: `/Date(${time}+0800)/`,
+        },
+      ],
+      'me',
+    );
+    expect(merged[0]).toMatchObject({ ProductName: 'Musical', ShowSeat: 'F12', Entrance: '' });
+    expect(merged[1]).toMatchObject({
+      ProductDate: '2026-01-01T12:00:00.000Z',
+      RowStatus: 'C4',
+      TPBarCode: 'B',
+    });
+    expect(held[0]).not.toHaveProperty('ShowSeat');
+  });
+});
