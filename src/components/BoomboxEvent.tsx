@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   imageBox: { borderTopLeftRadius: 5, borderBottomLeftRadius: 5, overflow: 'hidden' },
   image: { width: 105, height: 105 },
-  texts: { flex: 1, paddingTop: 12, paddingLeft: 12, paddingRight: 10 },
+  texts: { flex: 1, paddingTop: 12, paddingLeft: 12, paddingRight: 10, paddingBottom: 8 },
   title: { ...fontBook.h1BoomboxTextWhite, width: '70%' },
   subtitle: { ...fontBook.bodyNewLightWhite, width: '90%' },
   date: { ...fontBook.bodyBoldWhite, marginTop: Platform.OS === 'android' ? 0 : 10 },

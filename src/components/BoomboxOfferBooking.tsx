@@ -64,7 +64,13 @@ export function BoomboxOfferBooking(props: BoomboxOfferBookingProps) {
 
   if (!visible) return null;
   return (
-    <TouchableWithoutFeedback accessibilityRole="button" disabled={!enabled} onPress={onPress}>
+    <TouchableWithoutFeedback
+      // A card with a button leaves its role to that: one button can't hold another.
+      accessible={buttonText === ''}
+      accessibilityRole={buttonText === '' ? 'button' : undefined}
+      disabled={!enabled}
+      onPress={onPress}
+    >
       <Animated.View
         {...automationId('BoomboxOfferBooking.Animated.View01')}
         style={[

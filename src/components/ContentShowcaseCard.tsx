@@ -6,26 +6,18 @@ import {
   type LayoutRectangle,
   type StyleProp,
   StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { ActionButtonV2 } from './ActionButtonV2';
 import { imageSource } from './imageSource';
 import { Shimmer } from './Shimmer';
-import { IMAGE_HEIGHT, showcaseStyles } from './showcase/showcaseStyles';
+import { CardFrame } from './showcase/CardFrame';
+import { CardTexts, type CardTextsProps } from './showcase/CardTexts';
 
-interface ContentShowcaseCardProps<Item> {
+interface ContentShowcaseCardProps<Item> extends CardTextsProps {
   image?: string | ImageSourcePropType;
   /** Handed back by both callbacks. */
   item: Item;
-  header?: string;
-  headerStyles?: StyleProp<TextStyle>;
-  preHeader?: string;
-  description?: string;
-  descriptionStyle?: StyleProp<TextStyle>;
   /** Shows the view button over the picture. */
   viewMore?: boolean;
   viewAction?: (item: Item) => void;
@@ -35,57 +27,46 @@ interface ContentShowcaseCardProps<Item> {
   cardImageContainerStyle?: StyleProp<ViewStyle>;
 }
 
+/** A page of the content service: its picture and what it is about. */
 export function ContentShowcaseCard<Item>(props: ContentShowcaseCardProps<Item>) {
-  const { item, header = '', preHeader = '', description, viewMore = false } = props;
+  const { item, image, viewMore = false, viewAction, onCardPress } = props;
   const { t } = useTranslation();
-  const source = imageSource(props.image);
+  const source = imageSource(image);
   const [isImageLoading, setIsImageLoading] = useState(source !== undefined);
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      onPress={() => props.onCardPress?.(item)}
-      onLayout={({ nativeEvent }) => props.setCardHeight?.(nativeEvent.layout)}
-      style={[showcaseStyles.card, props.style]}
-    >
-      <View style={[showcaseStyles.imageArea, props.cardImageContainerStyle]}>
-        <Image
-          source={source}
-          style={styles.image}
-          onLoadStart={() => setIsImageLoading(true)}
-          onLoadEnd={() => setIsImageLoading(false)}
-        />
-        {isImageLoading && <Shimmer duration={900} style={styles.placeholder} />}
-        {viewMore && (
+    <CardFrame
+      onPress={() => onCardPress?.(item)}
+      setCardHeight={props.setCardHeight}
+      style={props.style}
+      imageAreaStyle={props.cardImageContainerStyle}
+      picture={
+        <>
+          <Image
+            source={source}
+            style={styles.image}
+            onLoadStart={() => setIsImageLoading(true)}
+            onLoadEnd={() => setIsImageLoading(false)}
+          />
+          {isImageLoading && <Shimmer duration={900} style={StyleSheet.absoluteFill} />}
+        </>
+      }
+      button={
+        viewMore && (
           <ActionButtonV2
             buttonText={t('view_button_text')}
-            onPress={() => props.viewAction?.(item)}
+            onPress={() => viewAction?.(item)}
             buttonStyle={styles.viewButton}
           />
-        )}
-      </View>
-      <View style={showcaseStyles.texts}>
-        {preHeader !== '' && (
-          <Text numberOfLines={1} style={showcaseStyles.preHeader}>
-            {preHeader}
-          </Text>
-        )}
-        <Text numberOfLines={3} style={[showcaseStyles.header, props.headerStyles]}>
-          {header}
-        </Text>
-        {!!description && (
-          <Text numberOfLines={3} style={[showcaseStyles.description, props.descriptionStyle]}>
-            {description}
-          </Text>
-        )}
-      </View>
-    </TouchableOpacity>
+        )
+      }
+    >
+      <CardTexts {...props} headerLines={3} />
+    </CardFrame>
   );
 }
 
 const styles = StyleSheet.create({
   image: { width: '100%', height: '100%' },
-  placeholder: { position: 'absolute', top: 0, left: 0, right: 0, height: IMAGE_HEIGHT },
-  viewButton: { position: 'absolute', right: 10, bottom: 15, minWidth: 0, marginVertical: 0 },
+  viewButton: { minWidth: 0, marginVertical: 0, paddingHorizontal: 20 },
 });

@@ -42,6 +42,6 @@ export function DateAndTimeCombinedCardItem(props: DateAndTimeCombinedCardItemPr
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 20, paddingVertical: 15 },
   label: { ...fontBook.bodyNewLightGrey, width: '45%' },
-  value: { flex: 1, flexDirection: 'row', flexWrap: 'wrap' },
+  value: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   suffix: { ...fontBook.bodyNewBoldGrey, ...fontBook.bodyLight },
 });

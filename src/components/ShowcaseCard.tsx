@@ -6,9 +6,6 @@ import {
   type LayoutRectangle,
   type StyleProp,
   StyleSheet,
-  Text,
-  type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -16,21 +13,17 @@ import { ActionButton } from './ActionButton';
 import { componentObjID } from './automationIds';
 import { ImageWithLoader } from './ImageWithLoader';
 import { imageSource } from './imageSource';
+import { CardFrame } from './showcase/CardFrame';
+import { CardTexts, type CardTextsProps } from './showcase/CardTexts';
 import { FeatureList, type ShowcaseFeature } from './showcase/FeatureList';
 import { isSoldOut, type Price } from './showcase/prices';
 import { HotelPrice, TicketPrice } from './showcase/ShowcasePrice';
-import { showcaseStyles } from './showcase/showcaseStyles';
 import { typeIcons } from './showcase/typeIcons';
 
-export interface ShowcaseCardProps<Item> {
+export interface ShowcaseCardProps<Item> extends CardTextsProps {
   /** "HOTELS" has room rates in cash and points; all others have a ticket price. */
   type?: string;
   image?: string | ImageSourcePropType;
-  header?: string;
-  headerStyles?: StyleProp<TextStyle>;
-  preHeader?: string;
-  description?: string;
-  descriptionStyle?: StyleProp<TextStyle>;
   roomFeatures?: ShowcaseFeature[];
   priceInCurrency?: Price;
   priceInVP?: Price;
@@ -56,23 +49,21 @@ const idOf = (element: string) => componentObjID(['ShowcaseCard', element]);
 
 /** A product with its picture and lowest price. */
 export function ShowcaseCard<Item>(props: ShowcaseCardProps<Item>) {
-  const { type = '', header = '', preHeader = '', description, roomFeatures, fromCar = false } = props;
-  const { priceInCurrency, priceInVP } = props;
+  const { type = '', roomFeatures, fromCar = false, priceInCurrency, priceInVP } = props;
   const { t } = useTranslation();
   const item = props.item as Item;
   const isHotel = type === 'HOTELS';
 
   return (
-    <TouchableOpacity
-      {...idOf('cardContainer')}
-      accessibilityRole="button"
-      activeOpacity={0.8}
+    <CardFrame
+      cardId={idOf('cardContainer')}
+      imageAreaId={idOf('cardImageContainer')}
       disabled={isSoldOut(priceInCurrency, priceInVP)}
       onPress={() => props.onCardPress?.(item)}
-      onLayout={({ nativeEvent }) => props.setCardHeight?.(nativeEvent.layout)}
-      style={[showcaseStyles.card, props.style]}
-    >
-      <View {...idOf('cardImageContainer')} style={[showcaseStyles.imageArea, props.cardImageContainerStyle]}>
+      setCardHeight={props.setCardHeight}
+      style={props.style}
+      imageAreaStyle={props.cardImageContainerStyle}
+      picture={
         <View {...idOf('cardImage')} style={styles.image}>
           <ImageWithLoader
             source={imageSource(props.image)}
@@ -81,8 +72,10 @@ export function ShowcaseCard<Item>(props: ShowcaseCardProps<Item>) {
             imageStyle={props.imageStyle}
           />
         </View>
-        {props.viewMore && (
-          <View {...idOf('ContainerButtonView')} style={styles.viewButton}>
+      }
+      button={
+        props.viewMore && (
+          <View {...idOf('ContainerButtonView')}>
             <View {...idOf('ButtonView')}>
               <ActionButton
                 buttonText={t('view_button_text')}
@@ -93,43 +86,19 @@ export function ShowcaseCard<Item>(props: ShowcaseCardProps<Item>) {
               />
             </View>
           </View>
-        )}
-      </View>
-      <View {...idOf('topContainer')} style={showcaseStyles.texts}>
-        {preHeader !== '' && (
-          <Text {...idOf('TextPreHeader')} numberOfLines={1} style={showcaseStyles.preHeader}>
-            {preHeader}
-          </Text>
-        )}
-        <View {...idOf('topHeaderContainer')}>
-          <Text {...idOf('TextHeader')} style={[showcaseStyles.header, props.headerStyles]}>
-            {header}
-          </Text>
-        </View>
-        {!!description && (
-          <Text
-            {...idOf('TextDescription')}
-            numberOfLines={3}
-            style={[showcaseStyles.description, props.descriptionStyle]}
-          >
-            {description}
-          </Text>
-        )}
+        )
+      }
+    >
+      <View {...idOf('topContainer')}>
+        <CardTexts {...props} idOf={idOf} />
         {!!roomFeatures?.length && <FeatureList features={roomFeatures} />}
-        {isHotel && !fromCar && (
-          <HotelPrice
-            priceInCurrency={priceInCurrency}
-            priceInVP={priceInVP}
-            overrideDCCode={props.overrideDCCode}
-          />
-        )}
-        {!isHotel && <TicketPrice priceInCurrency={priceInCurrency} productDcCode={props.productDcCode} />}
+        {isHotel && !fromCar && <HotelPrice {...props} />}
+        {!isHotel && <TicketPrice {...props} />}
       </View>
-    </TouchableOpacity>
+    </CardFrame>
   );
 }
 
 const styles = StyleSheet.create({
   image: { flex: 1 },
-  viewButton: { position: 'absolute', right: 10, bottom: 10 },
 });

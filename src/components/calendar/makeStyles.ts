@@ -134,7 +134,14 @@ export function makeStyles(scale: number, isRateCalendar: boolean, looks: Calend
     },
     month: { width: size(180) },
     monthText: { ...text, textAlign: 'center', ...StyleSheet.flatten(looks.headerTextStyle) },
-    control: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+    // The targets reach beyond the row, whose height is that of the arrows.
+    control: {
+      minWidth: 44,
+      minHeight: 44,
+      marginVertical: -8,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     arrow: { width: 22, height: 22, resizeMode: 'contain', ...StyleSheet.flatten(looks.controlStyle) },
   });
 }
