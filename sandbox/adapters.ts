@@ -1,15 +1,23 @@
 import type { Router } from 'express';
 import { orgAdapter } from './accounts/orgAdapter';
 import type { Adapter } from './adapter';
+import { engineAdapter } from './engine/engineAdapter';
+import { enginePictures } from './engine/enginePictures';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
 import { walletAdapter } from './wallet';
 
 /** Every adapter of the sandbox. Two entries may share a name: their procedures are then joined. */
-export const adapters: Adapter[] = [initAdapter, memberDetailsAdapter, orgAdapter, walletAdapter];
+export const adapters: Adapter[] = [
+  engineAdapter,
+  initAdapter,
+  memberDetailsAdapter,
+  orgAdapter,
+  walletAdapter,
+];
 
 /** Web addresses besides the adapters, such as content documents or the payment page. */
-export const routes: { path: string; router: Router; reset?: () => void }[] = [];
+export const routes: { path: string; router: Router; reset?: () => void }[] = [enginePictures];
 
 /** The addresses that the app looks up by name: pages in English and Chinese, payment hosts. */
 export const namedAddresses: Record<string, string> = {

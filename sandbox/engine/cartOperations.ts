@@ -1,0 +1,48 @@
+import { type Answer, type Call, ok, refuse } from '../adapter';
+import type { Member } from '../members';
+import { cartRow } from './cartRows';
+import { addToCart, dropCart, findCart, type NewItem, removeGroup } from './carts';
+import { currencyOf } from './currencies';
+import { customerIdOf } from './engineSession';
+import { cartExpired } from './refusals';
+import { engineRow, wordsFor } from './wire';
+
+type MemberCall = Call & { member: Member };
+
+/** The address that the engine ties a cart to. */
+const GUEST_ADDRESS = '127.0.0.1';
+
+/** Puts items into the member's cart and answers with the cart's ids. */
+export function addItems(member: Member, session: string, items: NewItem[]): Answer {
+  const { cart, groupId } = addToCart(member, session, items);
+  const row = engineRow({
+    OTCID: cart.id,
+    OTCSMID: groupId,
+    IPAddress: GUEST_ADDRESS,
+    OCUID: customerIdOf(member),
+    ProductID: items[0].productId,
+    SessionID: session,
+  });
+  return ok([row]);
+}
+
+export function viewCart({ params, member }: MemberCall): Answer {
+  const cart = findCart(params.otcid, member, params.device_id);
+  if (!cart) return cartExpired();
+  const [words, currency] = [wordsFor(params), currencyOf(params)];
+  return ok(cart.items.map((item) => cartRow(cart, item, words, currency)));
+}
+
+export function removeFromCart({ params, member }: MemberCall): Answer {
+  const cart = findCart(params.OTCID, member, params.device_id);
+  if (!cart) return cartExpired();
+  if (removeGroup(cart, params.otcsmid)) return ok();
+  return refuse('This item can’t be removed from your cart any more.', '此项目已无法从购物车中移除。');
+}
+
+/** Empties the cart when its member leaves; one that waits for its payment stays. */
+export function emptyCart({ params, member }: MemberCall): Answer {
+  const cart = findCart(params.otcid, member, params.device_id);
+  if (cart && !cart.isPending) dropCart(cart);
+  return ok();
+}

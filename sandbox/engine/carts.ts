@@ -1,0 +1,111 @@
+import type { Member } from '../members';
+import type { PayMode } from './currencies';
+import type { Day } from './days';
+import type { Text } from './wire';
+
+/** What the guest takes for one day at one price: a night of a stay, or the tickets of one kind. */
+export type CartItem = {
+  id: string;
+  /** The items of one add share a line group. */
+  groupId: string;
+  /** The first two letters tell the product family. */
+  productId: string;
+  name: Text;
+  /** Room type, seat category or age group. */
+  kind: Text;
+  day: Day;
+  /** "HH:mm" */
+  time?: string;
+  /** Day of departure, for stays. */
+  until?: Day;
+  quantity: number;
+  /** MYR or points for one piece. */
+  price: number;
+  mode: PayMode;
+  ratePlanId: string;
+  /** The stock that the item takes from. */
+  unit: string;
+  scheduleCode?: string;
+  seats?: string;
+  isPackage?: boolean;
+  /** Tickets that come with a package, without a price of their own. */
+  extras?: { name: Text; day: Day; time?: string; count: number }[];
+};
+
+export type NewItem = Omit<CartItem, 'id' | 'groupId'>;
+
+export type Cart = {
+  id: string;
+  member: Member;
+  /** The engine session that opened the cart. */
+  session: string;
+  items: CartItem[];
+  touchedAt: number;
+  /** A payment was asked for: nothing may change any more. */
+  isPending: boolean;
+};
+
+const LIFETIME = 30 * 60_000;
+
+let carts: Cart[] = [];
+let lastId = 0;
+function nextId() {
+  lastId += 1;
+  return String(lastId);
+}
+
+export function resetCarts() {
+  carts = [];
+  lastId = 400_000;
+}
+resetCarts();
+
+/** Carts that still hold their rooms and seats: one that waits for its payment doesn't run out. */
+export function liveCarts() {
+  carts = carts.filter((cart) => cart.isPending || Date.now() - cart.touchedAt < LIFETIME);
+  return carts;
+}
+
+/** Each cart belongs to one member and one engine session. */
+export function findCart(id: string | undefined, member: Member, session: string | undefined) {
+  const cart = liveCarts().find((one) => one.id === id && one.member === member && one.session === session);
+  if (cart) cart.touchedAt = Date.now();
+  return cart;
+}
+
+export function dropCart(cart: Cart) {
+  carts = carts.filter((one) => one !== cart);
+}
+
+/** Ends the carts that members are filling, as time does. */
+export function expireCarts() {
+  carts = carts.filter((cart) => cart.isPending);
+}
+
+/** The cart that an engine session is filling. */
+const openCart = (member: Member, session: string) =>
+  liveCarts().find((one) => one.member === member && one.session === session && !one.isPending);
+
+/** Puts items into the session's cart, or into a new one. */
+export function addToCart(member: Member, session: string, items: NewItem[]) {
+  let cart = openCart(member, session);
+  if (!cart) {
+    // Whoever begins anew leaves the carts of earlier sessions behind, so their rooms are free again.
+    carts = liveCarts().filter((one) => one.member !== member || one.session === session || one.isPending);
+    cart = { id: nextId(), member, session, items: [], touchedAt: Date.now(), isPending: false };
+    carts.push(cart);
+  }
+  cart.touchedAt = Date.now();
+  const groupId = nextId();
+  cart.items.push(...items.map((item) => ({ ...item, id: nextId(), groupId })));
+  return { cart, groupId };
+}
+
+/** False when the cart has no such line group, or can't be changed any more. */
+export function removeGroup(cart: Cart, groupId: string | undefined) {
+  const rest = cart.items.filter((item) => item.groupId !== groupId);
+  if (cart.isPending || rest.length === cart.items.length) return false;
+  cart.items = rest;
+  if (rest.length === 0) dropCart(cart);
+  return true;
+}

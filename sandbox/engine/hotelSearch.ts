@@ -1,0 +1,146 @@
+import { type Answer, type Call, ok, type Params, refuse } from '../adapter';
+import { amountText, CASH, currencyOf, IN_POINTS, type PayMode, toMoney } from './currencies';
+import type { Day } from './days';
+import { type Hotel, hotels } from './hotels';
+import { type RatePlan, ratePlans, refusedPromotions } from './ratePlans';
+import { invalidStay, unknownProduct } from './refusals';
+import { lowestPrice, NOT_BOOKABLE, priceBefore } from './roomRates';
+import { readStay } from './stayRequest';
+import { engineRow, readText, wordsFor } from './wire';
+
+type Stay = { nights: Day[]; rooms: number };
+
+const priceText = (amount: number, mode: PayMode, params: Params) =>
+  amount === NOT_BOOKABLE ? String(NOT_BOOKABLE) : amountText(amount, mode, currencyOf(params));
+
+const openPlans = ratePlans.filter((plan) => !plan.promotion);
+const plansOf = (hotel: Hotel) => openPlans.filter((plan) => plan.hotel === hotel);
+
+/** The lowest price of a hotel; free nights are an extra and don't count. */
+function lowestOf(hotel: Hotel, { nights, rooms }: Stay, mode: PayMode) {
+  const prices = plansOf(hotel).map((plan) => lowestPrice(plan, nights, mode, rooms));
+  const paid = prices.filter((price) => price > 0);
+  return paid.length > 0 ? Math.min(...paid) : NOT_BOOKABLE;
+}
+
+/** The hotels with a free room for the stay. */
+export function getValidHotelList({ params }: Call): Answer {
+  const stay = readStay(params);
+  if (!stay) return invalidStay();
+  const words = wordsFor(params);
+  const rows = hotels.flatMap((hotel) => {
+    const cash = lowestOf(hotel, stay, CASH);
+    if (cash === NOT_BOOKABLE) return [];
+    const cashText = priceText(cash, CASH, params);
+    return [
+      engineRow({
+        HotelID: hotel.id,
+        HotelCode: hotel.code,
+        HotelName: words(hotel.name),
+        HotelDesc: words(hotel.description),
+        HotelImage: hotel.picture,
+        PPID: plansOf(hotel)[0].id,
+        HotelOriRate: cashText,
+        HotelMinRate: cashText,
+        HotelMinCashRate: cashText,
+        HotelMinVPRate: priceText(lowestOf(hotel, stay, IN_POINTS), IN_POINTS, params),
+      }),
+    ];
+  });
+  if (rows.length > 0) return ok(rows);
+  return refuse(
+    'Sorry, all hotels are full for these dates. Please choose other dates.',
+    '抱歉，所选日期所有酒店均已满房，请选择其他日期。',
+  );
+}
+
+/** Promotion results have the members of the room under "b:" and nothing else. */
+function roomRow(plan: RatePlan, { nights, rooms }: Stay, params: Params, prefix: 'a:' | 'b:' = 'a:') {
+  const words = wordsFor(params);
+  const { hotel, room, discount = 0 } = plan;
+  const cash = lowestPrice(plan, nights, CASH, rooms);
+  const points = lowestPrice(plan, nights, IN_POINTS, rooms);
+  const isOwnResult = prefix === 'a:';
+  return {
+    ...engineRow(
+      {
+        HotelID: hotel.id,
+        ID: room.id.slice(2),
+        PID: room.id.slice(2),
+        PPID: plan.id,
+        PPRDID: plan.id,
+        PPrdRateCode: `${room.code}${plan.id.slice(-2)}`,
+        RoomProductID: room.id,
+        RoomTypeCode: room.code,
+        RoomName: words(room.name),
+        RoomImage: room.picture,
+        RoomRateEntitlement: words(plan.includes),
+        RoomMinCashRate: priceText(cash, CASH, params),
+        RoomMaxCashRate: priceText(priceBefore(cash, discount), CASH, params),
+        RoomMinVPRate: priceText(points, IN_POINTS, params),
+        RoomMaxVPRate: priceText(priceBefore(points, discount), IN_POINTS, params),
+        RoomDiscount: discount,
+        RoomDetailroomCategory: words(room.category),
+        RoomAmentities: words(room.amenities),
+        ...(isOwnResult && {
+          HotelCode: hotel.code,
+          CanSelectDate: Boolean(plan.ticket),
+          package: Boolean(plan.ticket),
+        }),
+      },
+      prefix,
+    ),
+    isMYOB: Number(room.isMyob),
+  };
+}
+
+/** Rooms and packages, rooms only, packages only. */
+const kindTests: Record<string, (plan: RatePlan) => boolean> = {
+  '0': () => true,
+  '3': (plan) => !plan.ticket,
+  '9': (plan) => Boolean(plan.ticket),
+};
+
+function priceTest(params: Params) {
+  const [lowest, highest] = [params.filter_minprice, params.filter_maxprice].map(readText);
+  if (!lowest && !highest) return () => true;
+  return (price: number) => {
+    const amount = price === NOT_BOOKABLE ? price : toMoney(price, currencyOf(params));
+    return amount >= Number(lowest || 0) && amount <= Number(highest || Number.POSITIVE_INFINITY);
+  };
+}
+
+const hotelsThatFailed = new Set<Hotel>();
+export const resetHotelSearch = () => hotelsThatFailed.clear();
+
+export function getRoomList({ params }: Call): Answer {
+  const stay = readStay(params);
+  const hotel = hotels.find(({ id }) => id === params.hotelID);
+  if (!stay) return invalidStay();
+  if (!hotel) return unknownProduct();
+  if (hotel.failsFirst && !hotelsThatFailed.has(hotel)) {
+    hotelsThatFailed.add(hotel);
+    throw new Error(`The first request for the rooms of ${hotel.name.en} fails, to try that out`);
+  }
+
+  const ratePlanId = readText(params.ppid);
+  const isOfKind = kindTests[params.searchby ?? ''] ?? kindTests['0'];
+  const isInRange = priceTest(params);
+  const plans = plansOf(hotel).filter(
+    (plan) =>
+      (!ratePlanId || plan.id === ratePlanId) &&
+      isOfKind(plan) &&
+      isInRange(lowestPrice(plan, stay.nights, CASH, stay.rooms)),
+  );
+  return ok(plans.map((plan) => roomRow(plan, stay, params)));
+}
+
+export function getPromotion({ params }: Call): Answer {
+  const stay = readStay(params);
+  if (!stay) return invalidStay();
+  const refusal = refusedPromotions[params.code ?? ''];
+  if (refusal) return refuse(refusal.en, refusal.zh);
+  const plans = ratePlans.filter(({ promotion }) => promotion && promotion === params.code);
+  if (plans.length === 0) return refuse('Invalid promo code.', '优惠码无效。');
+  return ok(plans.map((plan) => roomRow(plan, stay, params, 'b:')));
+}

@@ -1,0 +1,73 @@
+import { type Answer, type Call, ok } from '../adapter';
+import { type Day, nightsOf, packageDate, readDay } from './days';
+import { findPlan, type RatePlan } from './ratePlans';
+import { invalidStay, unknownProduct } from './refusals';
+import { readStay } from './stayRequest';
+import { type Text, wordsFor } from './wire';
+
+/*
+ * Tickets that come with a hotel package. Their operations answer in a plainer form than the others:
+ * texts and lists as they are.
+ */
+
+const parkTicket: Text = { en: 'Theme Park Day Pass', zh: '主题乐园一日票' };
+const parts: { name: Text; times: string[] }[] = [
+  { name: { en: 'Sky Cinema', zh: '天空影院' }, times: ['10:00', '14:00', '17:00'] },
+  { name: { en: 'Vantrel Cable Car', zh: 'Vantrel缆车' }, times: ['09:00', '12:00', '16:00'] },
+];
+
+/** The id of a ticket day is the day itself, without dashes. */
+const scheduleOf = (day: Day) => day.replaceAll('-', '');
+const slotId = (part: number, time: number) => String(101 + part * 100 + time);
+
+/** The days on which the ticket of a package may be used. */
+export function getTicketDates({ params }: Call): Answer {
+  const plan = findPlan(params.ppid);
+  const stay = readStay(params);
+  if (!stay) return invalidStay();
+  if (!plan?.ticket) return unknownProduct();
+  const days = [...stay.nights, stay.to].map((day) => ({
+    'a:ProductID': 'TP200001',
+    'a:TPID': '201',
+    'a:sttCode': 'DAY',
+    'a:SSCHID': scheduleOf(day),
+    'a:sschDate': packageDate(day),
+  }));
+  const list = plan.ticket === 'combined' ? 'a:Value_lstComboBalance' : 'a:Value_lstEventBalance';
+  return ok([{ 'a:TicketName': wordsFor(params)(parkTicket), [list]: days }]);
+}
+
+/** The times of each part of a combined ticket. */
+export function getTicketTimes({ params }: Call): Answer {
+  const day = readDay(params.showDate);
+  if (!day || params.sschid !== scheduleOf(day)) return unknownProduct();
+  const words = wordsFor(params);
+  return ok(
+    parts.map(({ name, times }, part) => ({
+      'a:SubItemName': words(name),
+      'a:subSSCH': times.map((time, index) => ({
+        'a:SCEID': slotId(part, index),
+        'a:TimeDetail': time,
+      })),
+    })),
+  );
+}
+
+/** The tickets that a guest has picked with a package; nothing when the picked ones don't exist. */
+export function pickedTickets(plan: RatePlan, from: Day, to: Day, scheduleId: string, slotIds: string[]) {
+  const days = [...nightsOf(from, to), to];
+  // Longer stays don't pick: their tickets are for the first day.
+  const day = scheduleId ? days.find((one) => scheduleOf(one) === scheduleId) : from;
+  if (!day) return undefined;
+  const count = 2;
+  const tickets: { name: Text; day: Day; time?: string; count: number }[] = [
+    { name: parkTicket, day, count },
+  ];
+  if (plan.ticket !== 'combined') return tickets;
+  for (const [part, { name, times }] of parts.entries()) {
+    const time = slotIds[part] ? times.find((_, index) => slotId(part, index) === slotIds[part]) : times[0];
+    if (!time) return undefined;
+    tickets.push({ name, day, time, count });
+  }
+  return tickets;
+}

@@ -1,0 +1,39 @@
+import type { Params } from '../adapter';
+
+/*
+ * The engine's answers are XML turned into JSON: each member has a prefix, and its value stands as text in
+ * a one-element list.
+ */
+
+export type Text = { en: string; zh: string };
+
+type Value = string | number | boolean | null | undefined | object;
+
+/** An absent value has attributes alone. */
+const NIL = { $: { 'i:nil': 'true' } };
+
+const element = (value: Value) =>
+  value === null || value === undefined ? NIL : typeof value === 'object' ? value : String(value);
+
+export const engineRow = (members: Record<string, Value>, prefix: 'a:' | 'b:' | '' = 'a:') =>
+  Object.fromEntries(Object.entries(members).map(([name, value]) => [prefix + name, [element(value)]]));
+
+/** A list within a member; an empty one is its attributes alone. */
+export const nestedRows = (name: string, rows: object[]) => ({
+  $: { 'xmlns:b': 'http://schemas.datacontract.org/2004/07/Engine' },
+  ...(rows.length > 0 && { [name]: rows }),
+});
+
+/** An element with attributes has its text under "_". */
+export const attributedText = (text: string | number) => ({ _: String(text), $: { xmlns: '' } });
+
+/** The language id comes under several names: 1 is English, 2 Chinese. */
+export const wordsFor =
+  ({ language, lgid, langid }: Params) =>
+  (text: Text) =>
+    [language, lgid, langid].includes('2') ? text.zh : text.en;
+
+/** Lists travel joined by commas; a value that the app doesn't have arrives as "null" or "undefined". */
+export const readList = (text: string | undefined) => readText(text).split(',');
+export const readText = (text: string | undefined) =>
+  text === undefined || text === 'null' || text === 'undefined' ? '' : text;
