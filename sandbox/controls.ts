@@ -5,6 +5,7 @@ import { listFeatures } from './featureFlags';
 import { type Member, memberIdOf, members, resetMembers } from './members';
 import { outbox, resetCodes } from './oneTimeCodes';
 import { calls } from './platform';
+import { reports } from './services';
 import { endSessions, resetSessions } from './sessions';
 import { resetSwitches, setSwitches, switches } from './switches';
 
@@ -49,5 +50,6 @@ export function resetSandbox() {
   resetSessions();
   resetCodes();
   calls.length = 0;
+  reports.length = 0;
   for (const { reset } of [...adapters, ...routes]) reset?.();
 }

@@ -1,21 +1,43 @@
 import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants } from 'node:zlib';
 import { Router, static as serve } from 'express';
 
 const dist = resolve(__dirname, '../dist');
 const page = resolve(dist, 'index.html');
 /** The bundler puts a content hash into these names, so a name never changes its content. */
 const hashedName = /[.-][0-9a-f]{8,}\.\w+$/;
+const forever = 'public, max-age=31536000, immutable';
+
+const compress = promisify(brotliCompress);
+const compressed = new Map<string, Promise<Buffer>>();
+
+/** A script's compressed form. It is made once, since that takes longer than sending it. */
+function compressedScript(path: string) {
+  const held = compressed.get(path);
+  if (held) return held;
+  const options = { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } };
+  const made = readFile(resolve(dist, `.${path}`)).then((script) => compress(script, options));
+  compressed.set(path, made);
+  made.catch(() => compressed.delete(path));
+  return made;
+}
 
 /** The built browser app. */
 export const webApp = Router();
+webApp.get(/^\/_expo\/static\/[\w/-]+\.js$/, async (request, response, next) => {
+  if (!hashedName.test(request.path) || !request.acceptsEncodings('br')) return next();
+  const script = await compressedScript(request.path).catch(() => undefined);
+  if (!script) return next();
+  response.set({ 'Content-Encoding': 'br', 'Cache-Control': forever, Vary: 'Accept-Encoding' });
+  response.type('js').send(script);
+});
 webApp.use(
   serve(dist, {
     setHeaders: (response, file) =>
-      response.set(
-        'Cache-Control',
-        hashedName.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
-      ),
+      response.set('Cache-Control', hashedName.test(file) ? forever : 'no-cache'),
   }),
 );
 webApp.get('/{*path}', (request, response) => {

@@ -39,3 +39,7 @@ export const isTaken = (contact: Contact, owner?: Member) => {
   const holder = findByContact(contact);
   return !!holder && holder !== owner;
 };
+
+/** Whether another member's account holds the identity number. */
+export const isDocumentTaken = (number: string | undefined, owner?: Member) =>
+  members.some((member) => member !== owner && isSameDocument(member.nricPassport, number));

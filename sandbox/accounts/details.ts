@@ -2,7 +2,7 @@ import { ok, type Params, type Procedure, refuse } from '../adapter';
 import { findMember, members } from '../members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { endSessions, sessionIdOf } from '../sessions';
-import { contactOf, isSameDocument, isTaken, textOf } from './contacts';
+import { contactOf, isDocumentTaken, isSameDocument, isTaken, textOf } from './contacts';
 import { identityFields, memberProfile } from './profile';
 import { refusals } from './refusals';
 
@@ -40,10 +40,7 @@ const updateProfile: Procedure = ({ member, params }) => {
       'Please visit a rewards counter to change these details.',
       '如需更改这些资料，请前往会员服务柜台。',
     );
-  const isDocumentTaken = members.some(
-    (other) => other !== member && isSameDocument(other.nricPassport, changes.nricPassport),
-  );
-  if (isDocumentTaken) return refusals.documentTaken();
+  if (isDocumentTaken(changes.nricPassport, member)) return refusals.documentTaken();
   Object.assign(member, changes);
   member.documentType = member.nationality === 'MALAYSIA' ? 'I' : 'P';
   if (identityFields.every((name) => member[name])) member.isFirstTime = false;

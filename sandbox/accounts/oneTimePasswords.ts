@@ -8,14 +8,25 @@ import {
   sendCode,
 } from '../oneTimeCodes';
 import { sessionExpired, sessionIdOf } from '../sessions';
-import { type Contact, contactOf, destinationOf, findByContact, isTaken, textOf } from './contacts';
+import {
+  type Contact,
+  contactOf,
+  destinationOf,
+  findByContact,
+  isDocumentTaken,
+  isTaken,
+  textOf,
+} from './contacts';
 import { isCardContact } from './linkedCards';
 import { allowReset } from './passwords';
 import { refusals } from './refusals';
 
 /** The reason why no code goes to this contact, if there is one. */
 function objection(action: string, contact: Contact, { member, params }: Call) {
-  if (action === codeActions.register) return isTaken(contact) ? refusals.taken(contact) : undefined;
+  if (action === codeActions.register) {
+    if (isTaken(contact)) return refusals.taken(contact);
+    return isDocumentTaken(textOf(params, 'nricPassport')) ? refusals.documentTaken() : undefined;
+  }
   if (action === codeActions.resetPassword)
     return findByContact(contact)
       ? undefined

@@ -3,7 +3,7 @@ import { type OpenProcedure, ok, refuse } from '../adapter';
 import { decipher } from '../credentials';
 import { type Member, members } from '../members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
-import { type Contact, contactOf, destinationOf, isSameDocument, isTaken, textOf } from './contacts';
+import { type Contact, contactOf, destinationOf, isDocumentTaken, isTaken, textOf } from './contacts';
 import { newCard } from './linkedCards';
 import { identityFields } from './profile';
 import { refusals } from './refusals';
@@ -25,8 +25,7 @@ const register: OpenProcedure = ({ params }) => {
     string
   >;
   if (wantsCard && Object.values(identity).some((text) => !text)) return refusals.incomplete();
-  if (members.some((member) => isSameDocument(member.nricPassport, identity.nricPassport)))
-    return refusals.documentTaken();
+  if (isDocumentTaken(identity.nricPassport)) return refusals.documentTaken();
   const digest = decipher(params.password);
   if (!digest) return refuse('Please enter a valid password.', '请输入有效的密码。');
   if (!redeemCode(destination.value, codeActions.register, params.otp)) return refusals.wrongCode();
