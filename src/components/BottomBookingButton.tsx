@@ -73,7 +73,7 @@ export function BottomBookingButton({
           <Image
             {...automationId(`BottomBookingButton.Image02${barId}`)}
             source={disabled ? Images.bookingValmoraLogoGrey : Images.bookingValmoraLogoRed}
-            style={manualdisabled && styles.faded}
+            style={[styles.logo, manualdisabled && styles.faded]}
           />
           <Text
             {...automationId('BottomBookingButton.Text01')}
@@ -118,6 +118,8 @@ const styles = StyleSheet.create({
   container: { alignItems: 'center', justifyContent: 'center', width: '100%', height: '100%' },
   background: { position: 'absolute', top: 2, width: '100%', height: 82 },
   button: { top: 5, alignItems: 'center' },
+  // As in the tab bar, so that the title has room below it.
+  logo: { width: 45, height: 45 },
   title: {
     ...commonFontBook.regularFont,
     width: '100%',

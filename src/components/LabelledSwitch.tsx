@@ -62,6 +62,7 @@ export function LabelledSwitch({
         {...(Platform.OS === 'web' && { activeThumbColor: thumb })}
         style={[
           styles.switch,
+          disabled && styles.disabled,
           isGreenRedToggle && Platform.OS === 'ios' && styles.rounded,
           isGreenRedToggle && Platform.OS === 'ios' && !disabled && { backgroundColor: red },
         ]}
@@ -81,5 +82,7 @@ const styles = StyleSheet.create({
   atEnd: { alignSelf: 'flex-end' },
   label: { maxWidth: '40%' },
   switch: { marginHorizontal: 10 },
+  // Phones fade a disabled switch themselves.
+  disabled: { opacity: Platform.OS === 'web' ? 0.5 : 1 },
   rounded: { borderRadius: 16 },
 });
