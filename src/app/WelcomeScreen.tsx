@@ -43,7 +43,7 @@ export function WelcomeScreen({ setIsFirstLaunch }: { setIsFirstLaunch: (isFirst
       <ImageBackground
         source={Images.valmoraSplash}
         resizeMode="stretch"
-        style={{ height: height * 0.75, paddingTop: Math.max(80, top) }}
+        style={{ width: '100%', height: height * 0.75, paddingTop: Math.max(80, top) }}
         {...componentObjID(['WelcomeScreen', 'ImageBackground'])}
       >
         <Image
