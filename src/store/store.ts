@@ -11,11 +11,16 @@ import { isSignedOut } from './signedOut';
 import { UserActions, userReducer } from './userSlice';
 
 /** Answers begun for one member must not reach the store of the next. */
-const countSignIns: Middleware = () => (next) => (action) => {
-  const known = action as UnknownAction;
-  if (isSignedOut(known) || known.type === UserActions.loginSuccess.type) beginNextSignIn();
-  return next(action);
-};
+const countSignIns: Middleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const known = action as UnknownAction;
+    // A refresh of the profile reports the same success again, for the member who is there already.
+    const isNewMember = known.type === UserActions.loginSuccess.type && !getState().user.loggedIn;
+    if (isSignedOut(known) || isNewMember) beginNextSignIn();
+    return next(action);
+  };
 
 export const createStore = () =>
   configureStore({

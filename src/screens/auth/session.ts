@@ -1,0 +1,159 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import { StorageKeys } from '../../config/storageKeys';
+import { getDeviceInfo } from '../../platform/deviceInfo';
+import { getItem } from '../../platform/storage';
+import { AppAnalytics } from '../../services/analytics';
+import { CredentialCache } from '../../services/credentialCache';
+import { HomeActions } from '../../store/homeSlice';
+import { UserActions } from '../../store/userSlice';
+import { isTrue } from '../../utils/flags';
+import { beginNextSignIn, forThisSignIn } from '../../utils/signIn';
+import { accountAdapter, encryptPasswordHash } from './accountAdapter';
+import type { AccountProfile, AccountResponse, LoginCredentials } from './accountTypes';
+import { handleLoginResponse } from './signInResult';
+
+const SIGNED_OUT = { noAuth: true };
+const confirmation = (isContinueLogin?: boolean) => (isContinueLogin ? { isContinueLogin } : {});
+
+function identifierOf({ type, email, phone, member, otp = '' }: LoginCredentials) {
+  switch (type) {
+    case 'email':
+      return { email, otp };
+    case 'mobile':
+      return { mobile: phone, otp };
+    case 'memberId':
+      return { cardId: member };
+    default:
+      throw new Error('Invalid login method');
+  }
+}
+
+/**
+ * Signs in by password. It gives the answer at once; the store follows a moment later, and the navigator
+ * then shows the tabs.
+ */
+export async function login(dispatch: Dispatch, credentials: LoginCredentials): Promise<AccountResponse> {
+  const isStillThere = forThisSignIn();
+  const identifier = identifierOf(credentials);
+  const [fcmToken, hmsToken, password] = await Promise.all([
+    getItem(StorageKeys.fcmToken),
+    getItem(StorageKeys.hwPushToken),
+    encryptPasswordHash(credentials.password),
+  ]);
+  void AppAnalytics.currentInstance.logLogin({ method: credentials.type });
+  const response: AccountResponse = await accountAdapter.sendRequest<AccountProfile>(
+    'loginV2',
+    {
+      ...identifier,
+      password: password ?? '',
+      fcmToken: fcmToken ?? '',
+      hmsToken: hmsToken ?? '',
+      deviceName: getDeviceInfo().deviceName,
+      ...confirmation(credentials.isContinueLogin),
+    },
+    SIGNED_OUT,
+  );
+  void handleLoginResponse(dispatch, { response, credentials, isStillThere });
+  return response;
+}
+
+/** Signs in with the token that the last sign-in on this phone has left. */
+export async function authenticateBio(
+  dispatch: Dispatch,
+  { isContinueLogin }: { isContinueLogin?: boolean } = {},
+): Promise<AccountResponse> {
+  const isStillThere = forThisSignIn();
+  const response: AccountResponse = await accountAdapter.sendRequest<AccountProfile>(
+    'authenticateBioV2',
+    {
+      loginToken: await CredentialCache.getBiometriceLoginToken(),
+      oneId: await CredentialCache.getLoggedInOneId(),
+      ...confirmation(isContinueLogin),
+    },
+    SIGNED_OUT,
+  );
+  void handleLoginResponse(dispatch, { response, isStillThere });
+  return response;
+}
+
+/** The member record of the stored session. The first argument is accepted for older callers. */
+export const retrieveMemberInfo = async (
+  _sessionId?: string,
+  autoLogin = 'false',
+  skipDrsProfileSync = '',
+): Promise<AccountResponse> =>
+  accountAdapter.sendRequest<AccountProfile>('retrieveMemberInfo', {
+    sessionId: await CredentialCache.getLoggedInSessionId(),
+    skipDrsProfileSync,
+    autoLogin,
+  });
+
+type Reload = { autoLogin?: string; skipDrsProfileSync?: string; noSession: string; refused: string };
+
+async function reloadMember(dispatch: Dispatch, reload: Reload) {
+  const isStillThere = forThisSignIn();
+  if (!(await CredentialCache.getLoggedInSessionId())) throw new Error(reload.noSession);
+  const response = await retrieveMemberInfo(undefined, reload.autoLogin, reload.skipDrsProfileSync);
+  if (!isTrue(response.success) || !response.result) throw new Error(reload.refused);
+  void handleLoginResponse(dispatch, { response, isStillThere });
+  return response;
+}
+
+/** Signs in again with the session that was stored when the app was last open. */
+export const attemptAutoLogin = (dispatch: Dispatch) =>
+  reloadMember(dispatch, {
+    autoLogin: 'true',
+    noSession: 'Auto login failed, no saved session ID',
+    refused: 'Auto login failed, session ID is invalid/ expired',
+  });
+
+/** Refreshes the signed-in member's profile. */
+export const retrieveMemberInfoAndCache = (dispatch: Dispatch, skipDrsProfileSync = '') =>
+  reloadMember(dispatch, {
+    skipDrsProfileSync,
+    noSession: 'retrieve member info failed, no saved session ID',
+    refused: 'retrieve member info failed',
+  });
+
+/** Ends the session here and on the server, whose answer nobody waits for. */
+export async function logout(dispatch: Dispatch) {
+  // A refresh that is still under way must not bring the member back.
+  beginNextSignIn();
+  const sessionId = await CredentialCache.getLoggedInSessionId();
+  accountAdapter.sendRequest('logout', { loginSessionId: sessionId, sessionId }).catch(() => undefined);
+  await CredentialCache.logoutClearCred().catch(() => undefined);
+  void AppAnalytics.currentInstance.resetUser();
+  // The slices all answer this one action.
+  dispatch(UserActions.logout());
+}
+
+/** Without a message it forgets the one that was shown; the member's data went when it arrived. */
+export const setSessionExpiredMessage = (dispatch: Dispatch, message = '') =>
+  void dispatch(UserActions.setSessionExpiredMessage(message));
+
+export const SET_LOGIN_EXPIRED = (dispatch: Dispatch) =>
+  void dispatch(UserActions.loginFailure('expired', false));
+
+type CartSession = Partial<Record<'otcsmid' | 'otcid' | 'ocuid' | 'ipsession' | 'memberid', string | null>>;
+
+const bookingEngine = new MfpAdapterRequest('v1_4NuvariAdapter');
+
+/** Releases the booking engine's cart. */
+export async function CLEAR_CART(
+  dispatch: Dispatch,
+  { otcsmid, otcid, ocuid, ipsession, memberid }: CartSession,
+) {
+  try {
+    const answer = await bookingEngine.sendRequest('LogOutRemoveTempCart', {
+      otcsmid: otcsmid || '',
+      otcid: otcid || '',
+      ocuid: ocuid || '',
+      device_id: ipsession || '',
+      member_id: memberid || '',
+    });
+    if (isTrue(answer.isSuccessful) && isTrue(answer.success)) dispatch(HomeActions.clearCart());
+  } catch {
+    // The engine releases an abandoned cart by itself.
+  }
+}

@@ -1,0 +1,88 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import { AppAnalytics } from '../../services/analytics';
+import { CredentialCache } from '../../services/credentialCache';
+import { ErrorLogService } from '../../services/errorLog';
+import { UserActions } from '../../store/userSlice';
+import { isTrue } from '../../utils/flags';
+import type { AccountProfile, AccountResponse, LoginCredentials } from './accountTypes';
+import { checkHasNewNotifications } from './inbox';
+import { buildLegacyCustomerProfile } from './legacyProfile';
+
+type SignInResult = {
+  response: AccountResponse;
+  /** What the member signed in with; nothing for biometrics and for a refresh. */
+  credentials?: LoginCredentials;
+  /** False once the member has signed out, or another one has signed in, since the request. */
+  isStillThere: () => boolean;
+};
+
+export function setCustomerData(dispatch: Dispatch, profile: AccountProfile) {
+  dispatch(UserActions.getCustomerProfile(buildLegacyCustomerProfile(profile)));
+  dispatch(UserActions.setRetrieveProfileFailed(false));
+}
+
+async function rememberIdentifiers({ type, email, phone, countryCode, member }: LoginCredentials) {
+  await CredentialCache.setLastLoginMethod(type);
+  if (email) await CredentialCache.setLastLoginEmail(email);
+  if (phone && countryCode) await CredentialCache.setLastLoginMobile({ mobile: phone, countryCode });
+  if (member) await CredentialCache.setLastLoginKrxID(member);
+}
+
+async function cacheCredentials({ oneId, sessionId, loginToken }: AccountProfile) {
+  if ((await CredentialCache.getLoggedInOneId()) !== oneId) {
+    // The former member's token must not open that account for whoever holds the phone now.
+    await CredentialCache.setIsBiologinEnabled(false);
+    await CredentialCache.setBiometricLoginToken('');
+  }
+  // Storing a session ends the wallet's, so a refresh within the same session leaves it alone.
+  if (sessionId && sessionId !== (await CredentialCache.getLoggedInSessionId()))
+    await CredentialCache.setLoggedInSessionId(sessionId);
+  if (oneId) {
+    await CredentialCache.setLoggedInOneId(oneId);
+    void ErrorLogService.updateErrorLogWithOneId(oneId);
+  }
+  if (loginToken) await CredentialCache.setBiometricLoginToken(loginToken);
+}
+
+function showMember(dispatch: Dispatch, profile: AccountProfile) {
+  const cardId = profile.linkedCards?.[0]?.cardId;
+  dispatch(UserActions.loginSuccess(String(cardId || profile.oneId || ''), profile.pwChangeStatus));
+  dispatch(UserActions.updateOneId(profile.oneId ?? ''));
+  dispatch(UserActions.updateSessionId(profile.sessionId ?? ''));
+  dispatch(UserActions.updateProfileInfo(profile));
+  dispatch(UserActions.updateEmail(profile.email ?? ''));
+  dispatch(UserActions.updateIc(profile.nricPassport ?? ''));
+  dispatch(UserActions.updateMobile(profile.mobile ?? ''));
+  setCustomerData(dispatch, profile);
+  void checkHasNewNotifications(dispatch, profile.availNotificationIds);
+}
+
+/** A hotel that lacked a booked stay is asked again on the next day. */
+async function clearOldNoRecordFlag() {
+  const raisedOn = Number(await CredentialCache.getNoRecordDate());
+  if (dayjs().startOf('day').valueOf() > raisedOn) await CredentialCache.clearNoRecordFlag();
+}
+
+/** Every successful sign-in and refresh ends here: it fills the credential cache, then the store. */
+export async function handleLoginResponse(
+  dispatch: Dispatch,
+  { response, credentials, isStillThere }: SignInResult,
+) {
+  if (!isTrue(response.success)) return;
+  void AppAnalytics.currentInstance.trackEvent(`Login via ${credentials?.type ?? 'auto'} Success`);
+  void AppAnalytics.currentInstance.setUser(response.id);
+
+  const profile = response.result;
+  if (profile && isStillThere()) {
+    try {
+      await cacheCredentials(profile);
+      if (credentials) await rememberIdentifiers(credentials);
+    } catch {
+      // A phone that can't store them signs in by password next time.
+    }
+    if (!isStillThere()) return;
+    showMember(dispatch, profile);
+  }
+  await clearOldNoRecordFlag().catch(() => undefined);
+}
