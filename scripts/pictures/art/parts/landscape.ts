@@ -83,7 +83,7 @@ export function mist(
   const channel = (at: number) => n(Number.parseInt(colour.slice(at, at + 2), 16) / 255);
   return (
     `<defs><filter id="${filter}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB">` +
-    `<feTurbulence type="fractalNoise" baseFrequency="${(2.6 / width).toFixed(5)} ${(1.7 / height).toFixed(5)}" numOctaves="4" seed="${seed}"/>` +
+    `<feTurbulence type="fractalNoise" baseFrequency="${(2.2 / width).toFixed(5)} ${Math.max(1.7 / height, 4.6 / width).toFixed(5)}" numOctaves="4" seed="${seed}"/>` +
     `<feColorMatrix values="0 0 0 0 ${channel(1)} 0 0 0 0 ${channel(3)} 0 0 0 0 ${channel(5)} 2.6 0 0 0 -0.75"/></filter>` +
     `<mask id="${mask}">${rect(0, y, width, height, down([0, '#fff', 0], [0.5, '#fff', 1], [1, '#fff', 0]))}</mask></defs>` +
     group(
