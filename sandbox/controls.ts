@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
 import { json, Router } from 'express';
+import { addMemberLike } from './accounts/extraMembers';
 import { adapters, routes } from './adapters';
 import { listFeatures } from './featureFlags';
 import { type Member, memberIdOf, members, resetMembers } from './members';
@@ -25,6 +26,13 @@ export const controls = Router();
 controls.use(json());
 controls.get('/', (_request, response) => void response.sendFile(resolve(__dirname, 'controlPage.html')));
 controls.get('/members', (_request, response) => void response.json(members.map(describe)));
+/** Takes the first name of a seeded member, and answers with a new one of the same kind. */
+controls.post('/members', (request, response) => {
+  const { like = '', ...changes } = request.body ?? {};
+  const member = addMemberLike(String(like), changes);
+  if (!member) return void response.status(400).json({ error: 'No seeded member has this first name' });
+  response.json(describe(member));
+});
 controls.get('/outbox', (_request, response) => void response.json(outbox));
 controls.get('/calls', (_request, response) => void response.json(calls));
 controls.get('/switches', (_request, response) => void response.json(readSwitches()));

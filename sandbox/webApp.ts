@@ -5,7 +5,8 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import { Router, static as serve } from 'express';
 
-const dist = resolve(__dirname, '../dist');
+/** The folder with the built app; another build can be tried by naming its folder. */
+const dist = resolve(process.env.DIST || resolve(__dirname, '../dist'));
 const page = resolve(dist, 'index.html');
 /** The bundler puts a content hash into these names, so a name never changes its content. */
 const hashedName = /[.-][0-9a-f]{8,}\.\w+$/;

@@ -1,0 +1,42 @@
+import { randomInt } from 'node:crypto';
+import { digestOf } from '../credentials';
+import { type Card, type Member, members, seededPassword } from '../members';
+import { seededMembers } from '../seededMembers';
+import { openSession } from '../sessions';
+import { newCard } from './linkedCards';
+
+const digits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
+const renumbered = (card: Card | undefined, email: string): Card | undefined =>
+  card && {
+    ...card,
+    cardId: newCard(card.cardType).cardId,
+    ...(card.email && { email }),
+    ...(card.mobile && { mobile: `+6019${digits(7)}` }),
+  };
+
+/**
+ * Adds a member of the same kind as a seeded one, with contacts, card and documents of its own. Tests that run
+ * side by side each take members that no other test signs in.
+ */
+export function addMemberLike(firstName: string, changes: Partial<Member> = {}): Member | undefined {
+  const model = seededMembers().find((seed) => seed.firstName === firstName.toUpperCase());
+  if (!model) return undefined;
+  const email = `${firstName.toLowerCase()}.${digits(8)}@example.com`;
+  const number = digits(4);
+  const member: Member = {
+    ...model,
+    oneId: `43${digits(8)}${digits(9)}`,
+    email,
+    mobile: `+6013${digits(7)}`,
+    nricPassport: model.nricPassport && `${model.nricPassport.slice(0, -6)}${digits(2)}${number}`,
+    card: renumbered(model.card, email),
+    unlinkedCard: renumbered(model.unlinkedCard, email),
+    knownPassword: seededPassword,
+    passwordDigests: [digestOf(seededPassword)],
+    note: `Like ${model.firstName}: ${model.note}`,
+    ...changes,
+  };
+  members.push(member);
+  if (member.isAwayAtStart) openSession(member);
+  return member;
+}
