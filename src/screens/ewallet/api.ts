@@ -1,0 +1,61 @@
+import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import i18n from '../../i18n/i18n';
+import { getItem } from '../../platform/vault';
+import { CredentialCache } from '../../services/credentialCache';
+import { isTrue } from '../../utils/flags';
+
+const wallet = new MfpAdapterRequest('eWalletAdapterDEV');
+const accounts = new MfpAdapterRequest('orgAdapter');
+
+export type EwalletError = {
+  message?: string;
+  messages?: { CN?: string };
+  descriptions?: { EN?: string; CN?: string };
+};
+
+/** `isSuccessful` tells that the wallet answered; `error` that it refused. */
+export type EwalletResponse<Item = unknown> = AdapterResponse & { error?: EwalletError; item?: Item };
+
+export type EwalletAuthResult = {
+  accessToken?: string;
+  userKey?: string;
+  /** Key of the one-time number in the member's payment code. */
+  secretKey?: string;
+  /** The phone number has no country code. */
+  user?: { email?: string; phoneNumber?: string };
+  /** Minor units. */
+  balance?: { pointType: string; amount: number }[];
+};
+
+/** The wallet's own words for a refusal, in the shown language. */
+export const ewalletErrorText = ({ message = '', messages }: EwalletError) =>
+  i18n.language === 'en' ? message : messages?.CN || message;
+
+/** The wallet knows nothing of the app's sessions, so each operation asks first; a refusal is what it fails with. */
+export async function checkLoginSession() {
+  const sessionId = await CredentialCache.getLoggedInSessionId();
+  const answer = await accounts.sendRequest('retrieveSessionInfo', { sessionId });
+  if (!isTrue(answer.success)) return Promise.reject(answer);
+  return sessionId;
+}
+
+export async function Authenticate(): Promise<EwalletResponse<EwalletAuthResult>> {
+  const sessionID = await checkLoginSession();
+  return wallet.sendRequest('Auth', { sessionID }) as Promise<EwalletResponse<EwalletAuthResult>>;
+}
+
+export type EwalletOtpResult = { destination?: string; channel?: string };
+export type PinAction = 'SET_PIN' | 'FORGET_PIN';
+
+/** Sends a code for the payment PIN. The wallet checks it when the PIN is registered. */
+export async function RequestOTP(
+  channel: string,
+  destination: string,
+  type: PinAction,
+): Promise<EwalletResponse<EwalletOtpResult>> {
+  await checkLoginSession();
+  const token = await getItem('EWalletAccessToken');
+  return wallet.sendRequest('RequestOTP', { token, channel, destination, type }, { noAuth: true }) as Promise<
+    EwalletResponse<EwalletOtpResult>
+  >;
+}
