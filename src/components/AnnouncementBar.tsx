@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { openLink } from '../platform/openLink';
 import { colorPalette } from '../theme/styleTables';
-import { TickerMessage } from './announcement/TickerMessage';
+import { passDuration, TickerMessage } from './announcement/TickerMessage';
 import { Glyph } from './Glyph';
 
 export interface AnnouncementMessage {
@@ -38,7 +38,7 @@ const NO_MESSAGES: AnnouncementMessage[] = [];
 /** Announcements that run through a bar, one after the other. */
 export function AnnouncementBar(props: AnnouncementBarProps) {
   const { messageList = NO_MESSAGES, noOfLoops, collapseDuration = 300 } = props;
-  const { position, run, isOver, startPause } = useRounds(messageList.length, noOfLoops);
+  const { position, run, isOver } = useRounds(messageList, noOfLoops);
   const list = useRef(new Animated.Value(0)).current;
   const room = useRef(new Animated.Value(1)).current;
 
@@ -84,7 +84,6 @@ export function AnnouncementBar(props: AnnouncementBarProps) {
                 key={index}
                 text={mobileText}
                 run={index === position && !isOver ? run : null}
-                onEnd={startPause}
                 style={[styles.text, props.textStyle, { color: textColor ?? colorPalette.valmoraWhite }]}
               />
             ))}
@@ -96,31 +95,23 @@ export function AnnouncementBar(props: AnnouncementBarProps) {
 }
 
 /** Which message runs, how many have, and whether the wanted rounds are over. */
-function useRounds(count: number, noOfLoops: number | undefined) {
+function useRounds(messageList: AnnouncementMessage[], noOfLoops: number | undefined) {
   const [{ index, run, loops }, setRound] = useState({ index: 0, run: 0, loops: 0 });
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
+  const isOver = noOfLoops !== undefined && loops >= noOfLoops;
+  const count = messageList.length;
+  // A new list may be shorter than the one that was running.
+  const position = index < count ? index : 0;
+  const text = messageList[position]?.mobileText;
 
-  const startPause = () => {
-    pause.current = setTimeout(() => {
-      setRound((round) => {
-        const isLast = round.index >= count - 1;
-        return {
-          index: isLast ? 0 : round.index + 1,
-          run: round.run + 1,
-          loops: round.loops + (isLast ? 1 : 0),
-        };
-      });
-    }, PAUSE_MS);
-  };
+  useEffect(() => {
+    if (isOver || text === undefined) return;
+    const isLast = position === count - 1;
+    const next = { index: isLast ? 0 : position + 1, run: run + 1, loops: loops + (isLast ? 1 : 0) };
+    const turn = setTimeout(() => setRound(next), passDuration(text) + PAUSE_MS);
+    return () => clearTimeout(turn);
+  }, [count, isOver, loops, position, run, text]);
 
-  return {
-    // A new list may be shorter than the one that was running.
-    position: index < count ? index : 0,
-    run,
-    isOver: noOfLoops !== undefined && loops >= noOfLoops,
-    startPause,
-  };
+  return { position, run, isOver };
 }
 
 const styles = StyleSheet.create({

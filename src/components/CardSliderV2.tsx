@@ -61,5 +61,6 @@ export function CardSliderV2({
 const SLIDE_ID = 'com.orvanta.brisol.CardSlider.View01';
 
 const styles = StyleSheet.create({
-  slide: { width: '98.5%', flexGrow: 1, paddingLeft: 5 },
+  // The room below is for the cards' shadows, which the slider would cut off.
+  slide: { width: '98.5%', flexGrow: 1, paddingLeft: 5, paddingBottom: 5 },
 });

@@ -1,36 +1,36 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 interface TickerMessageProps {
   text: string;
   /** Runs once each time it turns from null to a number, or to another number. */
   run: number | null;
-  onEnd: () => void;
   style: StyleProp<TextStyle>;
 }
 
 const MS_PER_CHARACTER = 120;
 const FULL_LENGTH = 60;
 
+export const passDuration = (text: string) => text.length * MS_PER_CHARACTER;
+
 /** The blank that follows a short text, so that every text fills the line. */
 export const blankAfter = (text: string) => ' '.repeat(Math.max(2 * (FULL_LENGTH - text.length) - 1, 0));
 
 /** One line that runs out of the bar to the left, slowly enough to be read. */
-export function TickerMessage({ text, run, onEnd, style }: TickerMessageProps) {
+export function TickerMessage({ text, run, style }: TickerMessageProps) {
   const [width, setWidth] = useState(0);
   const progress = useRef(new Animated.Value(0)).current;
-  const reportEnd = useEffectEvent(onEnd);
 
   useEffect(() => {
     progress.setValue(0);
     if (run === null) return;
     const pass = Animated.timing(progress, {
       toValue: 1,
-      duration: text.length * MS_PER_CHARACTER,
+      duration: passDuration(text),
       easing: Easing.linear,
       useNativeDriver: Platform.OS !== 'web',
     });
-    pass.start(({ finished }) => finished && reportEnd());
+    pass.start();
     return () => pass.stop();
   }, [progress, run, text]);
 

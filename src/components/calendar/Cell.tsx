@@ -27,10 +27,10 @@ export function Cell({
   const [own, other] = row % 2 ? [styles.oddRow, styles.evenRow] : [styles.evenRow, styles.oddRow];
   return (
     <View {...rest} style={[styles.cell, isRateCalendar && own, style]}>
-      {children}
       {isRateCalendar && column < MAX_COLUMNS - 1 && (
         <View {...lineProps} style={[styles.columnLine, other]} />
       )}
+      {children}
     </View>
   );
 }

@@ -43,7 +43,7 @@ export function CardFrame(props: CardFrameProps) {
         onPress={props.onPress}
         style={styles.pressTarget}
       >
-        <View {...props.imageAreaId} style={imageArea}>
+        <View {...props.imageAreaId} style={[styles.picture, imageArea]}>
           {props.picture}
         </View>
         <View style={styles.texts}>{props.children}</View>
@@ -68,6 +68,7 @@ const styles = StyleSheet.create({
   },
   pressTarget: { flexGrow: 1 },
   imageArea: { height: 180, borderTopLeftRadius: 18, borderTopRightRadius: 18, overflow: 'hidden' },
+  picture: { backgroundColor: colorPalette.qrGrey },
   texts: { paddingVertical: 20, paddingHorizontal: 10 },
   overPicture: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   button: { position: 'absolute', right: 10, bottom: 15 },
