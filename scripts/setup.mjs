@@ -33,9 +33,10 @@ const LOCAL_VALUES = {
   AUTH_HASH_ALGO: 'sha256',
   PAYMENT_BYPASS_ALLOWED: '0',
   GATEWAY_EMAIL: 'guest@example.com',
-  TAVI_URL: '/site/assistant.html',
-  SITE_URL: '/site',
-  ONELINK_URL: '/site',
+  // Browser builds load the pages of this host from the sandbox's /site.
+  TAVI_URL: 'https://www.resort.example/en/assistant.html',
+  SITE_URL: 'https://www.resort.example',
+  ONELINK_URL: 'https://www.resort.example',
   ENGINE_IMAGES_URL: '/pictures',
 };
 const SECRETS = ['AUTH_ENC_KEY', 'AUTH_HASH_KEY', 'SIGNATURE_WORD', 'LOG_ERROR_TOKEN'];

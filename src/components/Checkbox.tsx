@@ -96,7 +96,7 @@ export function Checkbox({
           )}
         </View>
         {children ?? (
-          <Text style={[styles.label, styles[size], textStyle]} {...textProps}>
+          <Text style={[styles.label, right && styles.labelBefore, styles[size], textStyle]} {...textProps}>
             {text}
           </Text>
         )}
@@ -121,6 +121,7 @@ const createStyles = ({ color, fontBook, spacing }: Theme) => {
     },
     disabled: { opacity: 0.4 },
     label: { flexShrink: 1, marginStart: spacing.single },
+    labelBefore: { marginEnd: spacing.single },
     small: { ...fontBook.smallRegular, ...label },
     medium: { ...fontBook.mediumRegular, ...label },
     large: { ...fontBook.largeRegular, ...label },

@@ -38,7 +38,7 @@ interface SelectListProps {
 
 const ROW_HEIGHT = 44;
 const MAX_HEIGHT = 6.5 * ROW_HEIGHT;
-const MIN_WIDTH = 160;
+const MIN_WIDTH = 220;
 const MARGIN = 8;
 
 /** The open list of a select control, under its button or above it, where there is more room. */

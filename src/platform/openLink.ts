@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { pageAddress } from './pageAddress';
 
 /** The address, when it is of a kind that may be opened: a web page, a telephone number or an e-mail address. */
 export function toSafeLink(address: string | undefined): string | undefined {
@@ -11,7 +12,7 @@ export async function openLink(address: string | undefined): Promise<boolean> {
   const link = toSafeLink(address);
   if (!link) return false;
   try {
-    await Linking.openURL(link);
+    await Linking.openURL(pageAddress(link));
     return true;
   } catch {
     return false;

@@ -53,7 +53,11 @@ export function SystemAlertHost() {
   return (
     <Modal key={entry.id} transparent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.backdrop}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} focusable={false} aria-hidden />
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={dismiss}
+        />
         <View role="alertdialog" aria-modal aria-label={entry.title || entry.message} style={styles.box}>
           <View style={styles.texts}>
             {!!entry.title && <Text style={styles.title}>{entry.title}</Text>}

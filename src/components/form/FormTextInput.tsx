@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { AppConfig } from '../../config/appConfig';
 import { Images } from '../../theme/images';
+import { colorPalette } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { HitArea, TEN_AROUND } from '../HitArea';
 import { FormPlaceholder } from './FormPlaceholder';
@@ -76,6 +77,7 @@ export function FormTextInput({
         secureTextEntry={isHidden}
         textAlign={textAlignment ? 'left' : 'center'}
         placeholder={textAlignment ? placeholder : undefined}
+        placeholderTextColor={colorPalette.mediumGrey}
         numberOfLines={numberOfLines}
         onBlur={blurNric}
         onFocus={focusNric}

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { openLink } from '../../platform/openLink';
+import { pageAddress } from '../../platform/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { HtmlImage } from './HtmlImage';
@@ -65,7 +66,9 @@ function ListLine({ block, textStyle, children }: ListLineProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={[styles.listLine, { marginLeft: (block.depth - 1) * 16 }]}>
-      <Text style={[styles.text, textStyle, styles.marker]}>{block.marker}</Text>
+      <Text style={[styles.text, textStyle, styles.marker, block.marker === '•' && styles.bold]}>
+        {block.marker}
+      </Text>
       {children}
     </View>
   );
@@ -101,7 +104,7 @@ function HtmlRun({ run, isInHeading }: { run: TextRun; isInHeading: boolean }) {
 /** In a browser a real link, which the keyboard reaches too. */
 const linkProps = (href: string) =>
   Platform.OS === 'web'
-    ? { href, hrefAttrs: { target: '_blank', rel: 'noopener noreferrer' } }
+    ? { href: pageAddress(href), hrefAttrs: { target: '_blank', rel: 'noopener noreferrer' } }
     : { onPress: () => openLink(href) };
 
 const createStyles = ({ color, fontFamily, fonts, spacing }: Theme) =>

@@ -3,6 +3,8 @@ import { calendarStories } from './stories/calendarStories';
 import { cardStories } from './stories/cardStories';
 import { carouselStories } from './stories/carouselStories';
 import { contactStories } from './stories/contactStories';
+import { dialogStories } from './stories/dialogStories';
+import { formStories } from './stories/formStories';
 import { frameStories } from './stories/frameStories';
 import { layoutStories } from './stories/layoutStories';
 import { qrStories } from './stories/qrStories';
@@ -13,6 +15,8 @@ export const STORIES: StoryFamily[] = [
   { family: 'Buttons', stories: buttonStories },
   { family: 'Page frames', stories: frameStories },
   { family: 'Layout and loaders', stories: layoutStories },
+  { family: 'Dialogs', stories: dialogStories },
+  { family: 'Forms', stories: formStories },
   { family: 'Calendar', stories: calendarStories },
   { family: 'Cards', stories: cardStories },
   { family: 'Carousels and tickers', stories: carouselStories },
