@@ -3,6 +3,10 @@ import { orgAdapter } from './accounts/orgAdapter';
 import type { Adapter } from './adapter';
 import { engineAdapter } from './engine/engineAdapter';
 import { enginePictures } from './engine/enginePictures';
+import { mobileReports } from './engine/gateway';
+import { gatewayPage } from './engine/gatewayPage';
+import { bookingReports } from './engine/payments';
+import { reservationsAdapter } from './engine/tripHistory';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
 import { walletAdapter } from './wallet';
@@ -13,11 +17,12 @@ export const adapters: Adapter[] = [
   initAdapter,
   memberDetailsAdapter,
   orgAdapter,
+  reservationsAdapter,
   walletAdapter,
 ];
 
 /** Web addresses besides the adapters, such as content documents or the payment page. */
-export const routes: { path: string; router: Router; reset?: () => void }[] = [enginePictures];
+export const routes: { path: string; router: Router; reset?: () => void }[] = [enginePictures, gatewayPage];
 
 /** The addresses that the app looks up by name: pages in English and Chinese, payment hosts. */
 export const namedAddresses: Record<string, string> = {
@@ -27,6 +32,8 @@ export const namedAddresses: Record<string, string> = {
   TERMS_AND_CONDITIONS_ZH: '/site/zh_cn/terms-and-conditions-for-app.html',
   ZIN_TERMS_AND_CONDITIONS: '/site/en/e-money-terms.html',
   ZIN_TERMS_AND_CONDITIONS_ZH: '/site/zh_cn/e-money-terms.html',
+  NUVARIPAYMENTURL: bookingReports,
+  MOBILEPAYMENTURL: mobileReports,
   FPX_FAQ: '/site/en/online-banking-faq.html',
   FPX_FAQ_ZH: '/site/zh_cn/online-banking-faq.html',
 };

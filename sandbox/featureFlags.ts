@@ -108,7 +108,7 @@ const defaults = (origin: string): Record<string, Node | unknown[] | boolean> =>
     url: `${origin}/site/en/notice.html`,
     additionalDisplayLogic: true,
   },
-  bypassIpay: false,
+  bypassIpay: switches.paymentBypass,
   myQrCode: feature('This feature', '此功能'),
   taviChatBot: feature('The virtual assistant', '虚拟助理'),
   checkoutAnnouncementBanner: {

@@ -14,6 +14,7 @@ export const settings = {
   digest: read('AUTH_HASH_ALGO'),
   digestKey: read('AUTH_HASH_KEY'),
   signatureWord: read('SIGNATURE_WORD'),
+  bypassCode: read('PAYMENT_BYPASS_CODE'),
   logToken: read('LOG_ERROR_TOKEN'),
 };
 

@@ -13,6 +13,10 @@ export type Switches = {
   failures: Failure[];
   /** Milliseconds that every answer waits. */
   delay: number;
+  /** The booking engine takes its time: a paid cart is booked only once this is off again. */
+  lateBookings: boolean;
+  /** The server's half of the payment bypass; the build holds the other. */
+  paymentBypass: boolean;
 };
 
 const initial = (): Switches => ({
@@ -21,6 +25,8 @@ const initial = (): Switches => ({
   flags: {},
   failures: [],
   delay: 0,
+  lateBookings: false,
+  paymentBypass: false,
 });
 
 export const switches = initial();
@@ -47,6 +53,8 @@ const checks: Record<keyof Switches, (value: unknown) => boolean> = {
   flags: (value) => isRecord(value) && Object.values(value).every((flag) => typeof flag === 'boolean'),
   failures: (value) => Array.isArray(value) && value.every(isFailure),
   delay: (value) => typeof value === 'number' && value >= 0 && value <= 60_000,
+  lateBookings: (value) => typeof value === 'boolean',
+  paymentBypass: (value) => typeof value === 'boolean',
 };
 
 /** Takes over the switches that are given; the answer names the one that can't be understood. */

@@ -36,6 +36,7 @@ export function startSandbox() {
     get: async (path: string) => JSON.parse((await send('GET', path)).body),
     control: (path: string, body: object = {}) =>
       send('POST', `/sandbox${path}`, 'application/json', JSON.stringify(body)),
+    post,
     adapter,
     call: async (procedure: string, params: object): Promise<Answer> =>
       JSON.parse((await adapter(`orgAdapter/${procedure}`, params)).body),

@@ -1,13 +1,22 @@
+import { randomInt } from 'node:crypto';
 import type { Member } from '../members';
 import type { CartItem } from './carts';
+import { reserveRooms, stays } from './stays';
 
 /** A paid cart. */
-export type Booking = {
-  reference: string;
-  member: Member;
-  cartId: string;
-  items: CartItem[];
-  bookedAt: Date;
-};
+export type Booking = { reference: string; member: Member; items: CartItem[]; bookedAt: Date };
 
 export const bookings: Booking[] = [];
+
+/** Eight digits and two letters. */
+export const newReference = () => `${randomInt(10_000_000, 100_000_000)}AD`;
+
+export function book(member: Member, items: CartItem[], reference = newReference(), bookedAt = new Date()) {
+  bookings.push({ reference, member, items, bookedAt });
+  reserveRooms(member, reference, items, bookedAt);
+}
+
+export function resetBookings() {
+  bookings.length = 0;
+  stays.length = 0;
+}

@@ -27,8 +27,9 @@ export type CartItem = {
   unit: string;
   scheduleCode?: string;
   seats?: string;
+  venue?: Text;
   isPackage?: boolean;
-  /** Tickets that come with a package, without a price of their own. */
+  /** Tickets that come with each piece, without a price of their own. */
   extras?: { name: Text; day: Day; time?: string; count: number }[];
 };
 

@@ -26,5 +26,6 @@ export const nightsOf = (from: Day, to: Day): Day[] =>
   Array.from({ length: Math.max(0, daysBetween(from, to)) }, (_, index) => addDays(from, index));
 
 export const dateTime = (day: Day, time = '00:00') => `${day}T${time}:00`;
+export const localTime = (date: Date) => dayjs(date).format('YYYY-MM-DDTHH:mm:ss');
 /** Month first, with a 12-hour clock, as the package operations write it. */
 export const packageDate = (day: Day) => dayjs(day).format('M/D/YYYY hh:mm:ss A');

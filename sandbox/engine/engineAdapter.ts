@@ -1,13 +1,29 @@
 import { type Adapter, ok } from '../adapter';
+import { getAddOns } from './addOns';
 import { addPackage, addRoom } from './addRooms';
+import { addAnnualPasses, addTickets } from './addTickets';
+import { resetBookings } from './bookings';
 import { emptyCart, removeFromCart, viewCart } from './cartOperations';
 import { resetCarts } from './carts';
+import { getFixedPayment, getPayModes, getTerms } from './checkout';
 import { currencyRows } from './currencies';
 import { retrieveOcuid } from './engineSession';
 import { getPackages, getPriceDetail, getRateCalendar, getRoomTypes } from './hotelRates';
 import { getPromotion, getRoomList, getValidHotelList, resetHotelSearch } from './hotelSearch';
 import { getTicketDates, getTicketTimes } from './packageTickets';
+import { requestPayment, resetCharges, updateStatus } from './payments';
 import { resetRates } from './rates';
+import { seedBookings } from './seedBookings';
+import {
+  getParkCategories,
+  getParkPromotions,
+  getProducts,
+  getShowDates,
+  getShows,
+  getTicketSchedule,
+} from './ticketLists';
+import { getTicketRates } from './ticketRates';
+import { tripProcedures } from './tripHistory';
 
 /** The booking engine: rooms, tickets, carts and payments. */
 export const engineAdapter: Adapter = {
@@ -26,15 +42,49 @@ export const engineAdapter: Adapter = {
     GetRoomPackageSelectDate: getTicketDates,
     GetRoomPackageComboItemsTime: getTicketTimes,
 
-    NUVInsertMultProductValidTempCart: addRoom,
+    GetAllThemeParkProduct: getProducts('parks'),
+    GetAllThemeParkProduct_Nocta: getProducts('night'),
+    GetAllThemeParkProduct_FB: getProducts('lifestyle'),
+    GetAllTransportProduct: getProducts('transport'),
+    nodeGetShowList: getShows,
+    GetOTPDetails_MyKad: getParkCategories,
+    GetOTPThemePromotion: getParkPromotions,
+    nodeGetShowDate: getShowDates,
+    GetTPDateForSID: getTicketSchedule,
+    GetDateForTransportProduct: getTicketSchedule,
+    GetOutdoorTPScheduler: getTicketSchedule,
+    nodeGetShowRate: getTicketRates,
+    GetTPRate: getTicketRates,
+    GetAllRatesForTransport: getTicketRates,
+    GetAllRates_Nocta: getTicketRates,
+    GetOutdoorTPRate: getTicketRates,
+
+    // "H" is a room; shows and all other tickets have codes of their own.
+    NUVInsertMultProductValidTempCart: (call) =>
+      call.params.type === 'H' ? addRoom(call) : addTickets(call),
+    InsertOTPAnnualPassTicket: addAnnualPasses,
     PackageSearchAddToCart: addPackage,
     GetValidTempCartTypeZ: viewCart,
     RemoveTempCartTypeZ: removeFromCart,
     LogOutRemoveTempCart: emptyCart,
+    nodeGetBookingDetailAddOnList: getAddOns,
+
+    GetTermAndConditions: getTerms,
+    nodeGetPayMode: getPayModes,
+    nodeGetFixPaymentId: getFixedPayment,
+    nodeDoOtherPayment: requestPayment,
+    nodeUpdateBookingStatus: updateStatus,
+
+    ...tripProcedures,
   },
   reset: () => {
     resetCarts();
     resetRates();
     resetHotelSearch();
+    resetCharges();
+    resetBookings();
+    seedBookings();
   },
 };
+
+seedBookings();

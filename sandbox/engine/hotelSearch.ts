@@ -94,12 +94,11 @@ function roomRow(plan: RatePlan, { nights, rooms }: Stay, params: Params, prefix
   };
 }
 
-/** Rooms and packages, rooms only, packages only. */
-const kindTests: Record<string, (plan: RatePlan) => boolean> = {
-  '0': () => true,
-  '3': (plan) => !plan.ticket,
-  '9': (plan) => Boolean(plan.ticket),
-};
+const ROOMS_ONLY = '3';
+const PACKAGES_ONLY = '9';
+
+const isOfKind = ({ ticket }: RatePlan, kind: string | undefined) =>
+  kind === ROOMS_ONLY ? !ticket : kind !== PACKAGES_ONLY || Boolean(ticket);
 
 function priceTest(params: Params) {
   const [lowest, highest] = [params.filter_minprice, params.filter_maxprice].map(readText);
@@ -124,12 +123,11 @@ export function getRoomList({ params }: Call): Answer {
   }
 
   const ratePlanId = readText(params.ppid);
-  const isOfKind = kindTests[params.searchby ?? ''] ?? kindTests['0'];
   const isInRange = priceTest(params);
   const plans = plansOf(hotel).filter(
     (plan) =>
       (!ratePlanId || plan.id === ratePlanId) &&
-      isOfKind(plan) &&
+      isOfKind(plan, params.searchby) &&
       isInRange(lowestPrice(plan, stay.nights, CASH, stay.rooms)),
   );
   return ok(plans.map((plan) => roomRow(plan, stay, params)));
@@ -138,7 +136,7 @@ export function getRoomList({ params }: Call): Answer {
 export function getPromotion({ params }: Call): Answer {
   const stay = readStay(params);
   if (!stay) return invalidStay();
-  const refusal = refusedPromotions[params.code ?? ''];
+  const refusal = refusedPromotions.get(params.code);
   if (refusal) return refuse(refusal.en, refusal.zh);
   const plans = ratePlans.filter(({ promotion }) => promotion && promotion === params.code);
   if (plans.length === 0) return refuse('Invalid promo code.', '优惠码无效。');

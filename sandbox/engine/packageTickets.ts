@@ -27,7 +27,7 @@ export function getTicketDates({ params }: Call): Answer {
   if (!stay) return invalidStay();
   if (!plan?.ticket) return unknownProduct();
   const days = [...stay.nights, stay.to].map((day) => ({
-    'a:ProductID': 'TP200001',
+    'a:ProductID': 'TP300201',
     'a:TPID': '201',
     'a:sttCode': 'DAY',
     'a:SSCHID': scheduleOf(day),

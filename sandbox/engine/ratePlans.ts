@@ -100,7 +100,7 @@ export const ratePlans: RatePlan[] = hotels.flatMap((hotel) =>
 export const findPlan = (id: string | undefined) => ratePlans.find((plan) => plan.id === id);
 
 /** What the engine says to a promotion code that it knows but doesn't take. */
-export const refusedPromotions: Record<string, Text> = {
-  CLUB50: { en: 'This promotion is for Orlith Club members only.', zh: '此优惠仅限 Orlith Club 会员。' },
-  SPRING10: { en: 'This promotion has expired.', zh: '此优惠已过期。' },
-};
+export const refusedPromotions = new Map<string | undefined, Text>([
+  ['CLUB50', { en: 'This promotion is for Orlith Club members only.', zh: '此优惠仅限 Orlith Club 会员。' }],
+  ['SPRING10', { en: 'This promotion has expired.', zh: '此优惠已过期。' }],
+]);

@@ -1,0 +1,83 @@
+import { type Answer, type Call, ok } from '../adapter';
+import type { Member } from '../members';
+import { findCart } from './carts';
+import { amountText, CASH, currencyOf } from './currencies';
+import { addDays, type Day, dateTime } from './days';
+import { hotels } from './hotels';
+import { ratePlans } from './ratePlans';
+import { lowestPrice, NOT_BOOKABLE } from './roomRates';
+import { openDays, type TicketList, ticketProducts } from './tickets';
+import { attributedText, engineRow, nestedRows, type Text, wordsFor } from './wire';
+
+/** What fits beside a booking of each family. */
+const suggestions: Record<string, (TicketList | 'hotels')[]> = {
+  HO: ['shows', 'parks'],
+  SH: ['hotels', 'parks'],
+  TP: ['hotels', 'shows'],
+  NC: ['hotels', 'transport'],
+  TR: ['hotels', 'parks'],
+};
+
+type Words = (text: Text) => string;
+
+function ticketRows(list: TicketList, day: Day, words: Words) {
+  return ticketProducts
+    .filter((product) => product.list === list && !product.hasCategories && openDays(product).includes(day))
+    .slice(0, 2)
+    .map((product) =>
+      engineRow(
+        {
+          SID: product.id,
+          checkIn: dateTime(day),
+          checkOut: dateTime(day),
+          slDisplayDesc: words(product.name),
+          plDisplayDesc: words(product.description),
+          sImageURL: product.picture,
+        },
+        'b:',
+      ),
+    );
+}
+
+function hotelRows(day: Day, words: Words, params: Call['params']) {
+  const currency = currencyOf(params);
+  const offers = hotels.flatMap((hotel) => {
+    const prices = ratePlans
+      .filter((plan) => plan.hotel === hotel && !plan.promotion)
+      .map((plan) => lowestPrice(plan, [day], CASH))
+      .filter((price) => price > NOT_BOOKABLE);
+    return prices.length > 0 && !hotel.failsFirst ? [{ hotel, price: Math.min(...prices) }] : [];
+  });
+  return offers.slice(0, 2).map(({ hotel, price }) => ({
+    ...engineRow(
+      {
+        HID: attributedText(hotel.id),
+        HotelCode: attributedText(hotel.code),
+        hlDisplayDesc: attributedText(words(hotel.name)),
+        hlMinRate: attributedText(amountText(price, CASH, currency)),
+        hImageURL: attributedText(hotel.picture),
+        hlReportDesc: attributedText(words(hotel.description)),
+      },
+      '',
+    ),
+    ...engineRow({ checkIn: dateTime(day), checkOut: dateTime(addDays(day, 1)) }, 'b:'),
+  }));
+}
+
+/** Suggestions for the first day of what is in the cart. */
+export function getAddOns({ params, member }: Call & { member: Member }): Answer {
+  const cart = findCart(params.OTCID, member, params.device_id);
+  const day = cart?.items.map((item) => item.day).sort()[0];
+  const words = wordsFor(params);
+  const lists = suggestions[params.prodType ?? ''] ?? [];
+  const rowsOf = (...wanted: TicketList[]) =>
+    day ? wanted.filter((list) => lists.includes(list)).flatMap((list) => ticketRows(list, day, words)) : [];
+  const stays = day && lists.includes('hotels') ? hotelRows(day, words, params) : [];
+  return ok([
+    engineRow({
+      lstReturnAddOnTP: nestedRows('b:DC_AddOnShow', rowsOf('parks', 'transport')),
+      lstReturnAddOnShow: nestedRows('b:DC_AddOnShow', rowsOf('shows')),
+      lstReturnAddOnHotel: nestedRows('b:DC_AddOnHotel', stays),
+    }),
+  ]);
+}

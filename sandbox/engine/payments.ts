@@ -1,0 +1,133 @@
+import { type Answer, type Call, ok, refuse } from '../adapter';
+import { changePoints, type Member } from '../members';
+import { settings } from '../settings';
+import { isValidSignature } from '../signature';
+import { switches } from '../switches';
+import { book, newReference } from './bookings';
+import { cartTotals } from './cartRows';
+import { type Cart, dropCart, findCart } from './carts';
+import { currencyOf } from './currencies';
+import { backEnds, findPayment } from './gateway';
+import { cartExpired } from './refusals';
+import { engineRow, readText } from './wire';
+
+/** What the engine asks for before it books a cart. */
+type Charge = {
+  reference: string;
+  cart: Cart;
+  /** Cash with two decimals, and its currency. */
+  amount: string;
+  currency: string;
+  points: number;
+  state: 'open' | 'booked' | 'dropped';
+};
+
+const charges: Charge[] = [];
+export const resetCharges = () => void charges.splice(0);
+
+/** The gateway reports bookings to this address. */
+export const bookingReports = '/gateway/reports/booking';
+
+function bookCharge(charge: Charge) {
+  const { cart, reference, points } = charge;
+  charge.state = 'booked';
+  book(cart.member, cart.items, reference);
+  dropCart(cart);
+  if (points > 0) changePoints(cart.member, -points, `Booking ${reference}`);
+}
+
+const isPaid = ({ reference, amount, currency }: Charge) =>
+  !!findPayment({ referenceNo: reference, amount, currency }, 'paid');
+
+/** Books a cart once the gateway holds exactly what was asked for. */
+function settle(charge: Charge) {
+  if (charge.state !== 'open' || switches.lateBookings) return;
+  if (isPaid(charge)) bookCharge(charge);
+}
+
+/** Books what was paid while the engine kept its members waiting. */
+export const settleAll = () => charges.forEach(settle);
+
+backEnds[bookingReports] = ({ request, state }) => {
+  const charge = charges.find(({ reference }) => reference === request.referenceNo);
+  if (!charge || state !== 'paid') return false;
+  settle(charge);
+  return (
+    charge.state !== 'dropped' && request.amount === charge.amount && request.currency === charge.currency
+  );
+};
+
+/** Points that wait for the cash part of their payment can't be spent twice. */
+const promisedPoints = (member: Member) =>
+  charges
+    .filter((one) => one.cart.member === member && one.state === 'open')
+    .reduce((sum, { points }) => sum + points, 0);
+
+const detailOf = ({ reference, amount, currency }: Charge) =>
+  ok({
+    GetPaymentRequestDetail_MobileResult: [
+      engineRow({
+        RefNo: reference,
+        MERCHANT_TRANID: `M${reference}`,
+        AMOUNT: Number(amount) === 0 ? '0' : amount,
+        CURRENCY: currency,
+      }),
+    ],
+  });
+
+/** Asks for the payment of a cart. Asking again gives the same reference, so that nobody pays twice. */
+export function requestPayment({ params, member }: Call & { member: Member }): Answer {
+  if (!isValidSignature(params.memberid, params.mid))
+    return refuse('The booking system doesn’t know this member.', '预订系统无法识别此会员。');
+  const earlier = charges.find(({ cart, state }) => cart.id === params.otcid && state !== 'dropped');
+  if (earlier?.cart.member === member) return detailOf(earlier);
+  const cart = findCart(params.otcid, member, params.device_id);
+  if (!cart) return cartExpired();
+
+  const currency = currencyOf(params);
+  const { cash, points } = cartTotals(cart, currency);
+  if (points > member.points - promisedPoints(member))
+    return refuse('You don’t have enough points for this booking.', '您的积分不足以支付此预订。');
+  const charge: Charge = {
+    reference: newReference(),
+    cart,
+    amount: cash.toFixed(2),
+    currency: currency.code,
+    points,
+    state: 'open',
+  };
+  charges.push(charge);
+  cart.isPending = true;
+  if (cash === 0) bookCharge(charge);
+  return detailOf(charge);
+}
+
+const PAID = '1';
+const PENDING = '6';
+
+const isBypass = (code: string | undefined) =>
+  switches.paymentBypass && settings.bypassCode !== '' && code === settings.bypassCode;
+
+/**
+ * Takes the outcome of a payment as the app has seen it. Only the gateway's word makes a booking, and no
+ * later "pending" or "failed" undoes one.
+ */
+export function updateStatus({ params, member }: Call & { member: Member }): Answer {
+  const accept = (isAccepted: boolean) => ok({ UpdateStatus_MResult: [String(isAccepted)] });
+  const charge = charges.find(
+    ({ reference, cart }) => reference === readText(params.refno) && cart.member === member,
+  );
+  if (!charge) return accept(false);
+  settle(charge);
+  if (params.status === PENDING) return accept(false);
+  if (params.status === PAID) {
+    if (charge.state === 'open' && isBypass(params.authcode)) bookCharge(charge);
+    return accept(charge.state === 'booked');
+  }
+  if (charge.state === 'open' && !isPaid(charge)) {
+    charge.state = 'dropped';
+    dropCart(charge.cart);
+  }
+  // A "failed" for a booking that stands is the only one that the engine has something to say about.
+  return accept(charge.state === 'booked');
+}

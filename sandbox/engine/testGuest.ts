@@ -1,0 +1,62 @@
+import { credentialCrypto } from '../../src/utils/credentialCrypto';
+import { generateMID } from '../../src/utils/memberSignature';
+import { members } from '../members';
+import { startSandbox } from '../testClient';
+import { addDays, type Day, today } from './days';
+
+type Row = Record<string, string[]>;
+type Answer = { success: boolean; isSuccessful: boolean; msg?: string; result: Row[] };
+
+/** The first elements of a member over all rows. */
+export const column = (rows: Row[], member: string) => rows.map((row) => row[member]?.[0]);
+
+/** Days from today as requests write them. */
+export const inDays = (count: number) => slashed(addDays(today(), count));
+export const slashed = (day: Day) => day.split('-').reverse().join('/');
+
+/** A sandbox with guests who speak to the booking engine as the app does. */
+export function startEngine() {
+  const sandbox = startSandbox();
+
+  async function signIn(firstName: string) {
+    const member = members.find((one) => one.firstName === firstName)!;
+    const password = await credentialCrypto(member.knownPassword!);
+    if (password.code !== 200) throw new Error(password.result);
+    const { result } = await sandbox.call('loginV2', {
+      email: member.email,
+      password: password.result.encryptedHashText,
+    });
+    const [memberid, mid] = await generateMID(member.card?.cardId ?? member.oneId, member.nricPassport);
+    const session = `Mob${memberid}.1`;
+    const ask = async (procedure: string, params: object = {}, adapter = 'v1_4NuvariAdapter') =>
+      JSON.parse(
+        (
+          await sandbox.adapter(`${adapter}/${procedure}`, {
+            sessionId: result.sessionId,
+            device_id: session,
+            SessionID: session,
+            ...params,
+          })
+        ).body,
+      ) as Answer;
+
+    /** Rate ids of a stay, one for each night. */
+    const ratesOf = async (ppid: string, stay: object) =>
+      column((await ask('GetHotelPriceDetail', { ...stay, ppid })).result, 'a:RainmakerRateID').join(',');
+    const addRoom = async (ppid: string, stay: object, more = {}) =>
+      ask('NUVInsertMultProductValidTempCart', {
+        ...stay,
+        type: 'H',
+        rainmakerid: await ratesOf(ppid, stay),
+        ...more,
+      });
+    const cartOf = (added: Answer) => ({
+      otcid: added.result[0]['a:OTCID'][0],
+      otcsmid: added.result[0]['a:OTCSMID'][0],
+    });
+    const view = (cart: object) => ask('GetValidTempCartTypeZ', cart);
+    return { member, memberid, mid, ask, ratesOf, addRoom, cartOf, view };
+  }
+
+  return { ...sandbox, signIn };
+}

@@ -1,0 +1,99 @@
+import { type Answer, type Call, ok, type Params, refuse } from '../adapter';
+import { CASH, IN_POINTS, type PayMode, POINTS, payModeOf } from './currencies';
+import { type Day, dateTime, readDay } from './days';
+import { rateFor } from './rates';
+import { unknownProduct } from './refusals';
+import { takenOf } from './stock';
+import { findProduct, openDays, type TicketGroup, type TicketProduct } from './tickets';
+import { engineRow, wordsFor } from './wire';
+
+const POINTS_PER_MYR = 8;
+
+export const ticketPrice = ({ price }: TicketGroup, mode: PayMode) =>
+  mode === CASH ? price : Math.round(price * POINTS_PER_MYR);
+
+/** A time of a day, or a whole day of a show. */
+export type Schedule = { product: TicketProduct; day: Day; slot: number };
+
+export const scheduleId = ({ product, day, slot }: Schedule) =>
+  `${product.id}${day.replaceAll('-', '')}${slot}`;
+
+/** Shows sell days, however many performances they have. */
+export const slotsOf = ({ list, times }: TicketProduct) => (list === 'shows' ? times.slice(0, 1) : times);
+
+export function findSchedule(productId: string | undefined, day: Day | undefined, id: string | undefined) {
+  const product = findProduct(productId);
+  if (!product || !day || !openDays(product).includes(day)) return undefined;
+  const slot = slotsOf(product).findIndex((_, index) => scheduleId({ product, day, slot: index }) === id);
+  return slot < 0 ? undefined : { product, day, slot };
+}
+
+const planOf = ({ product, slot }: Schedule, group: number) => `ticket ${product.id} ${group} ${slot}`;
+export const seatUnit = (schedule: Schedule, group: number) => `${planOf(schedule, group)} ${schedule.day}`;
+
+/** The schedule and price group behind a rate that was given out. */
+export function readPlan(planId: string, day: Day) {
+  const [kind, productId, group, slot] = planId.split(' ');
+  const product = kind === 'ticket' ? findProduct(productId) : undefined;
+  return product && { product, day, slot: Number(slot), group: Number(group) };
+}
+
+export const freeSeats = (schedule: Schedule, group: number) =>
+  Math.max(0, schedule.product.groups[group].seats - takenOf(seatUnit(schedule, group)));
+
+/** The id of a time within a combined ticket. */
+export const partId = (part: number, time: number) => String((part + 1) * 10 + time + 1);
+
+/** Requests for ticket rates name no currency: cash rates are in MYR, and the app converts them. */
+function rateRows(schedule: Schedule, params: Params) {
+  const words = wordsFor(params);
+  const mode = payModeOf(params);
+  const { product, day, slot } = schedule;
+  return product.groups.map((group, index) => {
+    const amount = ticketPrice(group, mode);
+    const rate = rateFor({ planId: planOf(schedule, index), day, mode, amount });
+    return {
+      ...engineRow(
+        {
+          ProductID: product.productId,
+          pplDisplayDesc: words(group.name),
+          prhmRate1: amount.toFixed(2),
+          pprdOriRate1: amount.toFixed(2),
+          pprdOriRate2: amount.toFixed(2),
+          DCCode1: mode === IN_POINTS ? POINTS : 'MYR',
+          PPID: `${product.id}${index}`,
+          PPRDID: rate.id,
+          PID: product.id,
+          PTQMID: `${product.id}${index}`,
+          SeatBalance: freeSeats(schedule, index),
+          sttCode: `S${index + 1}`,
+          sschCode: `${product.id}-${slot + 1}`,
+          EventType: group.parts ? 1 : 0,
+          TPSCHID: scheduleId(schedule),
+          dtShowDate: dateTime(day),
+          tpttlDisplayDesc: words(group.name),
+        },
+        'b:',
+      ),
+      ...(group.parts && {
+        comboItemSchedule: group.parts.map(({ name, times }, part) => ({
+          'a:subEventName': words(name),
+          'a:lstSubEventSchedules': times.map((time, at) => ({
+            'a:TimeDetail': time,
+            'a:ComboID': partId(part, at),
+          })),
+        })),
+      }),
+    };
+  });
+}
+
+/** The prices of a day and time. Shows name their product "sid", all others "tpid". */
+export function getTicketRates({ params }: Call): Answer {
+  const day = readDay(params.tpdate ?? params.showdate);
+  const schedule = findSchedule(params.tpid ?? params.sid, day, params.sschid);
+  if (!schedule) return unknownProduct();
+  if (schedule.product.isCashOnly && payModeOf(params) === IN_POINTS)
+    return refuse('These tickets can’t be paid with points.', '此门票不可使用积分支付。');
+  return ok(rateRows(schedule, params));
+}

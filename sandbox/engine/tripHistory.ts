@@ -1,0 +1,162 @@
+import { type Adapter, type Answer, type Call, ok } from '../adapter';
+import type { Member } from '../members';
+import { type Booking, bookings } from './bookings';
+import type { CartItem } from './carts';
+import { dateTime, localTime } from './days';
+import { settleAll } from './payments';
+import { staysOf } from './stays';
+import { engineRow, type Text, wordsFor } from './wire';
+
+/*
+ * What a member has booked, as four systems tell it: the booking engine itself, the theme park's and the
+ * theatre's ticketing, and the hotels' own system. The same ticket has the same bar code in all of them.
+ */
+
+const TEXT_LIST = 'http://schemas.microsoft.com/2003/10/Serialization/Arrays';
+
+type Ticket = {
+  code: string;
+  reference: string;
+  productId: string;
+  name: Text;
+  kind: Text;
+  day: string;
+  time?: string;
+  seat?: string;
+  venue?: Text;
+};
+
+/** One ticket for each person, and those that come with it or with a room. */
+function ticketsOfItem(item: CartItem): Omit<Ticket, 'code' | 'reference'>[] {
+  const seats = item.seats?.split(', ') ?? [];
+  const tickets = item.productId.startsWith('HO') ? [] : Array.from({ length: item.quantity }, () => item);
+  const extras = (item.extras ?? []).flatMap(({ count, ...extra }) =>
+    Array.from({ length: count * item.quantity }, () => ({
+      ...extra,
+      productId: 'TP300201',
+      kind: item.name,
+    })),
+  );
+  return [...tickets.map((ticket, index) => ({ ...ticket, seat: seats[index] })), ...extras];
+}
+
+const ticketsOf = ({ reference, items }: Booking): Ticket[] =>
+  items
+    .flatMap(ticketsOfItem)
+    .map((ticket, index) => ({ ...ticket, reference, code: `${reference.slice(0, 8)}${100 + index}` }));
+
+const ownBookings = (member: Member) => {
+  settleAll();
+  return bookings.filter((booking) => booking.member === member);
+};
+const ownTickets = (member: Member) => ownBookings(member).flatMap(ticketsOf);
+
+type MemberCall = Call & { member: Member };
+
+function getEngineHistory({ params, member }: MemberCall): Answer {
+  const words = wordsFor(params);
+  const codes = (code: string) => ({ $: { 'xmlns:c': TEXT_LIST }, 'c:string': [code] });
+  const Hotels = staysOf(member).map(({ reference, hotel, room, from, to }) => ({
+    ProductID: room.id,
+    ProductName: words(hotel.name),
+    ProductType: words(room.name),
+    CheckInDate: dateTime(from),
+    CheckOutDate: dateTime(to),
+    ProductDate: dateTime(from),
+    ProductTime: dateTime(from),
+    RefNo: reference,
+    RowStatus: '7',
+    QrCode: codes(reference),
+  }));
+  const Events = ownTickets(member).map((ticket) => ({
+    ProductID: ticket.productId,
+    ProductName: words(ticket.name),
+    ProductType: words(ticket.kind),
+    CheckInDate: '1900-01-01T00:00:00',
+    CheckOutDate: '0001-01-01T00:00:00',
+    ProductDate: dateTime(ticket.day),
+    ProductTime: dateTime(ticket.day, ticket.time),
+    RefNo: ticket.reference,
+    RowStatus: '7',
+    TPBarCode: ticket.code,
+    QrCode: codes(ticket.code),
+    ShowSeat: ticket.seat ?? '',
+  }));
+  return ok([{ TripCount: Hotels.length + Events.length, Hotels, Events }]);
+}
+
+function getParkTickets({ params, member }: MemberCall): Answer {
+  const words = wordsFor(params);
+  const tickets = ownTickets(member).filter(({ productId }) => productId.startsWith('TP'));
+  return ok(
+    tickets.map((ticket) => ({
+      Tag: ticket.code,
+      TagID: Number(ticket.code),
+      ArticleName: words(ticket.name),
+      StartDate: dateTime(ticket.day, ticket.time),
+      StopDate: dateTime(ticket.day),
+      TicketType: words(ticket.kind),
+      IsAnnualPass: false,
+    })),
+  );
+}
+
+function getShowTickets({ params, member }: MemberCall): Answer {
+  const words = wordsFor(params);
+  const tickets = ownTickets(member).filter(({ productId }) => productId.startsWith('SH'));
+  return ok(
+    tickets.map((ticket) => ({
+      BarCode: ticket.code,
+      TrxHdID: ticket.code,
+      productDesc: words(ticket.name),
+      TktTypeCode: words(ticket.kind),
+      StartDateTimeOriginal: `/Date(${new Date(dateTime(ticket.day, ticket.time)).getTime()}+0800)/`,
+      RowNo: ticket.seat?.slice(0, 1) ?? '',
+      SeatNo: ticket.seat?.slice(1) ?? '',
+      RowSeatNo: ticket.seat ?? '',
+      VenueDesc: ticket.venue ? words(ticket.venue) : '',
+      Entrance: 'Gate 2',
+      AdditionalInfo: '',
+    })),
+  );
+}
+
+/** The hotels' system knows a stay as soon as it is paid. */
+function getReservations({ params, member }: MemberCall): Answer {
+  settleAll();
+  const words = wordsFor(params);
+  return ok(
+    staysOf(member).map(({ folioId, reference, hotel, room, from, to, bookedAt, status }) =>
+      engineRow(
+        {
+          FolioID: folioId,
+          RefNo: reference,
+          PropertyCode: hotel.code,
+          ProductID: room.id,
+          ProductName: words(hotel.name),
+          ProductType: words(room.name),
+          RoomType: room.code,
+          CheckInDate: dateTime(from, '15:00'),
+          CheckOutDate: dateTime(to, hotel.name.en === 'Brennock Hotel' ? '11:00' : '12:00'),
+          BookingDateTime: localTime(bookedAt),
+          ResvStatus: status,
+          QrCode: { $: { 'xmlns:c': TEXT_LIST }, 'c:string': [reference] },
+        },
+        '',
+      ),
+    ),
+  );
+}
+
+export const tripProcedures: Adapter['procedures'] = {
+  GetValidTransactionHistoryWithSessionID: getEngineHistory,
+  GetNuvariTicket: getEngineHistory,
+  GetEPOSTicket: getParkTickets,
+  GetTTSTicket: getShowTickets,
+};
+
+/** The reservations of the hotels' own system; its other operations join this adapter. */
+export const reservationsAdapter: Adapter = {
+  name: 'vhpmsAdapter',
+  procedures: { GetAllBookedRoomInfo: getReservations, GetBookedRoomInfo: getReservations },
+};
