@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '../store/store';
 import '../i18n/i18n';
@@ -21,14 +20,12 @@ it('gives all cards the height of the tallest once each has reported', () => {
     fireEvent(screen.getByText(title), 'layout', {
       nativeEvent: { layout: { x: 0, y: 0, width: 300, height } },
     });
-  const heights = () =>
-    screen.UNSAFE_root.findAll((node) => typeof node.type === 'string' && !!node.props.onLayout).map(
-      (node) => StyleSheet.flatten(node.props.style)?.height,
-    );
+  const heightsOf = (height: number) =>
+    JSON.stringify(screen.toJSON()).split(`"height":${height}`).length - 1;
 
   layOut('Strings', 300);
   layOut('Brass', 340);
-  expect(heights()).not.toContain(340);
+  expect(heightsOf(340)).toBe(0);
   layOut('Drums', 320);
-  expect(heights().filter((height) => height === 340)).toHaveLength(4);
+  expect(heightsOf(340)).toBe(items.length + 1);
 });

@@ -16,6 +16,8 @@ export interface SnapCarouselProps extends Omit<ScrollViewProps, 'ref' | 'childr
   /** Called with the new slide's index when the row has come to rest on it. */
   onSnapToItem?: (index: number) => void;
   activeSlideAlignment?: 'start' | 'center' | 'end';
+  /** The slide that is drawn over its neighbours, where slides overlap. */
+  frontSlide?: number;
 }
 
 /** A row of slides that comes to rest on one at a time. All slides stay mounted. */
@@ -27,6 +29,7 @@ export function SnapCarousel({
   firstItem = 0,
   onSnapToItem,
   activeSlideAlignment = 'center',
+  frontSlide,
   style,
   contentContainerStyle,
   ...scrollViewProps
@@ -58,7 +61,10 @@ export function SnapCarousel({
       contentContainerStyle={[{ paddingLeft: before, paddingRight: spare - before }, contentContainerStyle]}
     >
       {slides.map((slide, index) => (
-        <View key={index} style={[{ width: itemWidth }, slideStyle]}>
+        <View
+          key={index}
+          style={[{ width: itemWidth, zIndex: index === frontSlide ? 1 : undefined }, slideStyle]}
+        >
           {slide}
         </View>
       ))}
