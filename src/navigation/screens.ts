@@ -7,4 +7,6 @@ type LoadScreen = () => Promise<ComponentType>;
  * The screens by name. Each is loaded when it is first opened, so that start-up does not grow with their
  * number. A screen that is not listed here opens the "not available yet" page.
  */
-export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {};
+export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
+  SignInScreen: async () => (await import('../screens/auth/signIn/SignInScreen')).SignInScreen,
+};

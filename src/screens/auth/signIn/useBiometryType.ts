@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { biometrics } from '../../../platform/biometrics';
+import type { BiometryType } from '../../../platform/biometrics.types';
+import { CredentialCache } from '../../../services/credentialCache';
+
+/** The phone's sensor, once the member has switched biometric sign-in on. */
+export function useBiometryType() {
+  const [type, setType] = useState<BiometryType>();
+  useEffect(() => {
+    Promise.all([biometrics.getBiometryType(), CredentialCache.getIsBiologinEnabled()]).then(
+      ([found, isEnabled]) => isEnabled && setType(found),
+      () => undefined,
+    );
+  }, []);
+  return type;
+}

@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+import { useAlert } from '../../../components/AlertProvider';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { setSessionExpiredMessage } from '../session';
+
+/** Tells a member whose session the server has ended why the sign-in screen is back. */
+export function useSessionExpiredMessage() {
+  const dispatch = useAppDispatch();
+  const showAlert = useAlert();
+  const message = useAppSelector(({ user }) => user.sessionExpiredMessage);
+  useEffect(() => {
+    if (message) showAlert(message, undefined, () => setSessionExpiredMessage(dispatch));
+  }, [message, showAlert, dispatch]);
+}

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/AlertProvider';
+import { setItem } from '../../../platform/storage';
+import { AppAnalytics } from '../../../services/analytics';
+import { CredentialCache } from '../../../services/credentialCache';
+import { useAppDispatch } from '../../../store/hooks';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { type AccountResponse, CONFIRM_SIGN_IN } from '../accountTypes';
+import { authenticateBio, login } from '../session';
+import { BIOMETRY_KINDS } from './biometryKinds';
+import { readRememberedIdentifier } from './rememberedIdentifier';
+import { credentialsOf, EMPTY_FORM, type SignInForm } from './signInForm';
+import { useBiometryType } from './useBiometryType';
+
+/** The service's question before it ends a session elsewhere, and what asked it. */
+type Prompt = { message: string; isBiometric: boolean };
+
+/** The form and the two ways to sign in. The navigator leaves the screen once the store has the member. */
+export function useSignIn() {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const dispatch = useAppDispatch();
+  const biometryType = useBiometryType();
+  const [form, setForm] = useState(EMPTY_FORM);
+  const [isBusy, setIsBusy] = useState(false);
+  const [prompt, setPrompt] = useState<Prompt>();
+
+  const change = (fields: Partial<SignInForm>) => setForm((held) => ({ ...held, ...fields }));
+
+  useEffect(() => {
+    readRememberedIdentifier().then(
+      (remembered) => setForm((held) => ({ ...held, ...remembered })),
+      () => undefined,
+    );
+  }, []);
+
+  /** Sends a sign-in. The button stays busy after a success, until the navigator replaces the screen. */
+  async function attempt(send: () => Promise<AccountResponse>, isBiometric: boolean) {
+    setIsBusy(true);
+    try {
+      const answer = await send();
+      if (isTrue(answer.success) && answer.result) return;
+      if (isTrue(answer.success)) showAlert(t('error.defaultErrorMessage'));
+      else if (Number(answer.code) === CONFIRM_SIGN_IN)
+        setPrompt({ message: getErrorMessage(answer), isBiometric });
+      else showAlert(getErrorMessage(answer));
+    } catch {
+      showAlert(t('error.defaultErrorMessage'));
+    }
+    setIsBusy(false);
+  }
+
+  const signInByPassword = () =>
+    attempt(async () => {
+      const credentials = credentialsOf(form);
+      const answer = await login(dispatch, { ...credentials, isContinueLogin: !!prompt });
+      // The home screen greets the member with a notice once.
+      await setItem('loginNoticePrompt', 'true').catch(() => undefined);
+      if (!isTrue(answer.success))
+        void AppAnalytics.currentInstance.trackEvent(`Login via ${credentials.type} failed`);
+      return answer;
+    }, false);
+
+  async function signInByBiometrics() {
+    if (!(await CredentialCache.getBiometriceLoginToken())) {
+      const sensor = t(BIOMETRY_KINDS[biometryType ?? 'Biometrics'].label);
+      showAlert(t('authScreen.enabledBiometrics', { biometryType: sensor }));
+      return;
+    }
+    await attempt(() => authenticateBio(dispatch, { isContinueLogin: !!prompt?.isBiometric }), true);
+  }
+
+  return {
+    form,
+    change,
+    isBusy,
+    biometryType,
+    prompt,
+    selectTab: (index: number) =>
+      setForm({ ...EMPTY_FORM, loginMethod: index === 0 ? 'mobile' : 'memberId' }),
+    signInByPassword,
+    signInByBiometrics,
+    confirmPrompt: () => (prompt?.isBiometric ? signInByBiometrics() : signInByPassword()),
+    closePrompt: () => setPrompt(undefined),
+  };
+}
