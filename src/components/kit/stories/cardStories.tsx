@@ -23,7 +23,7 @@ export const cardStories: Story[] = [
       <Provider store={store}>
         <ShowcaseCard
           type="HOTELS"
-          image={Images.dummyImage}
+          image={Images.serinVantrelImage}
           preHeader="On the hill"
           header="Valmora Grand"
           description={LONG_TEXT}
@@ -63,7 +63,7 @@ export const cardStories: Story[] = [
     render: () => (
       <ContentShowcaseCard
         item={1}
-        image={Images.dummyImage}
+        image={Images.serinVantrelImage}
         preHeader="New"
         header="An evening of strings under the open sky"
         description={LONG_TEXT}

@@ -79,11 +79,11 @@ export const carouselStories: Story[] = [
           type="ENTERTAINMENT"
           title="Entertainment"
           icon="pepperIconRed"
-          genericFPOImage={Images.dummyImage}
+          genericFPOImage={Images.serinVantrelImage}
           viewAll
           carouselMarginLeft={16}
           items={[
-            { id: 1, header: 'Strings', image: Images.dummyImage },
+            { id: 1, header: 'Strings', image: Images.serinVantrelImage },
             {
               id: 2,
               header: 'Brass',
