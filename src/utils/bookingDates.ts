@@ -15,6 +15,10 @@ export function readEngineDate(text: unknown): Dayjs | null {
 export const formateDateToNuvariFormat = (date: DateValue, format = 'DD/MM/YYYY') =>
   dayjs(date).format(format);
 
+/** Nights between two days, whatever the times of day. */
+export const getNoOfNights = (start: DateValue, end: DateValue) =>
+  Math.abs(dayjs(end).startOf('day').diff(dayjs(start).startOf('day'), 'day'));
+
 /** Labels of a rolling date display: each day of a short span, about every fifth part of a longer one. */
 export function getDateRoller(
   from: DateValue | null | undefined,

@@ -1,0 +1,89 @@
+import {
+  type EngineDay,
+  GetLanguageId,
+  longDay,
+  pick,
+  type RequestOf,
+  send,
+  shortDay,
+  version,
+} from './client';
+import type { EngineRecord } from './records';
+
+/** A seat category of a show. */
+export type ShowRateRecord = EngineRecord<
+  | 'b:ProductID'
+  | 'b:pplDisplayDesc'
+  | 'b:prhmRate1'
+  | 'b:pprdOriRate2'
+  | 'b:PPID'
+  | 'b:PPRDID'
+  | 'b:PID'
+  | 'b:PTQMID'
+  | 'b:SeatBalance'
+  | 'b:sttCode'
+>;
+
+const SHOW_FIELDS = [
+  'sid',
+  'sschid',
+  'cardtypeid',
+  'memberid',
+  'device_id',
+  'nationalityid',
+  'dpmid',
+] as const;
+
+export const GET_SHOWRATE = (request: RequestOf<typeof SHOW_FIELDS> & { showdate: EngineDay }) =>
+  send<ShowRateRecord[]>('nodeGetShowRate', {
+    showdate: longDay(request.showdate),
+    language: GetLanguageId(),
+    ...version,
+    ...pick(request, SHOW_FIELDS),
+  });
+
+/** A ticket type or age group. */
+export type TicketAgeGroupRate = EngineRecord<
+  | 'b:pplDisplayDesc'
+  | 'b:prhmRate1'
+  | 'b:DCCode1'
+  | 'b:ProductID'
+  | 'b:PPRDID'
+  | 'b:PPID'
+  | 'b:PTQMID'
+  | 'b:sschCode'
+  | 'b:SeatBalance'
+  | 'b:EventType'
+>;
+
+const TICKET_FIELDS = [
+  'tpid',
+  'sschid',
+  'memberid',
+  'device_id',
+  'cardtypeid',
+  'ocuid',
+  'nationalityid',
+  'dpmid',
+] as const;
+
+type TicketRateRequest = RequestOf<typeof TICKET_FIELDS> & { tpdate: EngineDay };
+
+const listTicketRates = (procedure: string) => (request: TicketRateRequest) =>
+  send<TicketAgeGroupRate[]>(procedure, {
+    ...pick(request, TICKET_FIELDS),
+    tpdate: shortDay(request.tpdate),
+    language: GetLanguageId(),
+  });
+
+export const GetTPRate = listTicketRates('GetTPRate');
+export const GetAllRatesForTransport = listTicketRates('GetAllRatesForTransport');
+export const GetAllRates_Nocta = listTicketRates('GetAllRates_Nocta');
+
+export const GetOutdoorTPRate = ({ pid, ...request }: TicketRateRequest & RequestOf<['pid']>) =>
+  send<TicketAgeGroupRate[]>('GetOutdoorTPRate', {
+    ...pick(request, TICKET_FIELDS),
+    pid,
+    tpdate: shortDay(request.tpdate),
+    language: GetLanguageId(),
+  });
