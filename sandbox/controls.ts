@@ -2,6 +2,7 @@ import { resolve } from 'node:path';
 import { json, Router } from 'express';
 import { addMemberLike } from './accounts/extraMembers';
 import { adapters, routes } from './adapters';
+import { expireCarts } from './engine/carts';
 import { listFeatures } from './featureFlags';
 import { type Member, memberIdOf, members, resetMembers } from './members';
 import { outbox, resetCodes } from './oneTimeCodes';
@@ -19,7 +20,12 @@ const describe = (member: Member) => ({
   note: member.note,
 });
 
-const readSwitches = () => ({ ...switches, flags: listFeatures(), revokeSessions: false });
+const readSwitches = () => ({
+  ...switches,
+  flags: listFeatures(),
+  revokeSessions: false,
+  expireCarts: false,
+});
 
 /** What a tester or a test may look at and change. */
 export const controls = Router();
@@ -37,12 +43,13 @@ controls.get('/outbox', (_request, response) => void response.json(outbox));
 controls.get('/calls', (_request, response) => void response.json(calls));
 controls.get('/switches', (_request, response) => void response.json(readSwitches()));
 
-/** Takes any of the switches; `revokeSessions` ends every session at once and is off again afterwards. */
+/** Takes any of the switches; `revokeSessions` and `expireCarts` act at once and are off again afterwards. */
 controls.post('/switches', (request, response) => {
-  const { revokeSessions, ...changes } = request.body ?? {};
+  const { revokeSessions, expireCarts: shouldExpireCarts, ...changes } = request.body ?? {};
   const error = setSwitches(changes);
   if (error) return void response.status(400).json({ error });
   if (revokeSessions) endSessions('revoked');
+  if (shouldExpireCarts) expireCarts();
   response.json(readSwitches());
 });
 

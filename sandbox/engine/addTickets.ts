@@ -5,6 +5,7 @@ import type { NewItem } from './carts';
 import { readDay } from './days';
 import { findRate, type Rate } from './rates';
 import { noEngineSession, soldOut, unknownProduct } from './refusals';
+import { holdingsOf } from './stock';
 import {
   findSchedule,
   freeSeats,
@@ -43,10 +44,16 @@ function pickParts({ parts = [] }: TicketGroup, day: string, picks: string | und
   });
 }
 
-/** Seats side by side, counted on from those that are taken. */
+/** The first seats of a category that nobody holds. */
 function seatsFor({ schedule, group, count }: Order) {
-  const taken = schedule.product.groups[group].seats - freeSeats(schedule, group);
-  return Array.from({ length: count }, (_, index) => `${'ABCDEF'[group]}${taken + index + 1}`).join(', ');
+  const held = holdingsOf(seatUnit(schedule, group)).flatMap(({ seats }) => seats?.split(', ') ?? []);
+  return Array.from(
+    { length: schedule.product.groups[group].seats },
+    (_, index) => `${'ABCDEF'[group]}${index + 1}`,
+  )
+    .filter((seat) => !held.includes(seat))
+    .slice(0, count)
+    .join(', ');
 }
 
 export function addTickets({ params, member }: Call & { member: Member }): Answer {

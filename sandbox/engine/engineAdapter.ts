@@ -13,7 +13,7 @@ import { getPromotion, getRoomList, getValidHotelList, resetHotelSearch } from '
 import { getTicketDates, getTicketTimes } from './packageTickets';
 import { requestPayment, resetCharges, updateStatus } from './payments';
 import { resetRates } from './rates';
-import { seedBookings } from './seedBookings';
+import { resetSeeds } from './seedBookings';
 import {
   getParkCategories,
   getParkPromotions,
@@ -83,8 +83,6 @@ export const engineAdapter: Adapter = {
     resetHotelSearch();
     resetCharges();
     resetBookings();
-    seedBookings();
+    resetSeeds();
   },
 };
-
-seedBookings();

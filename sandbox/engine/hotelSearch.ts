@@ -1,4 +1,5 @@
 import { type Answer, type Call, ok, type Params, refuse } from '../adapter';
+import type { Member } from '../members';
 import { amountText, CASH, currencyOf, IN_POINTS, type PayMode, toMoney } from './currencies';
 import type { Day } from './days';
 import { type Hotel, hotels } from './hotels';
@@ -109,18 +110,23 @@ function priceTest(params: Params) {
   };
 }
 
-const hotelsThatFailed = new Set<Hotel>();
-export const resetHotelSearch = () => hotelsThatFailed.clear();
+/** Hotels that have failed, for each member. */
+const failures = new Set<string>();
+export const resetHotelSearch = () => failures.clear();
 
-export function getRoomList({ params }: Call): Answer {
+function failFirst(hotel: Hotel, member: Member | undefined) {
+  const request = `${hotel.id} ${member?.oneId}`;
+  if (!hotel.failsFirst || failures.has(request)) return;
+  failures.add(request);
+  throw new Error(`The first request for the rooms of ${hotel.name.en} fails, to try that out`);
+}
+
+export function getRoomList({ params, member }: Call): Answer {
   const stay = readStay(params);
   const hotel = hotels.find(({ id }) => id === params.hotelID);
   if (!stay) return invalidStay();
   if (!hotel) return unknownProduct();
-  if (hotel.failsFirst && !hotelsThatFailed.has(hotel)) {
-    hotelsThatFailed.add(hotel);
-    throw new Error(`The first request for the rooms of ${hotel.name.en} fails, to try that out`);
-  }
+  failFirst(hotel, member);
 
   const ratePlanId = readText(params.ppid);
   const isInRange = priceTest(params);

@@ -55,7 +55,7 @@ const room = (kind: keyof typeof kinds, price: number, more: Partial<Room> = {})
     amenities,
     picture: `room-${((roomNumber - 1) % 12) + 1}.webp`,
     price: price * factor,
-    count: 4,
+    count: 20,
     fullOn: [(roomNumber * 5) % 14],
     isMyob: false,
     ...more,
@@ -100,7 +100,7 @@ export const hotels: Hotel[] = [
     description: { en: 'Simple and friendly, for families and groups.', zh: '简约亲切，适合家庭与团体。' },
     picture: 'hotel-4.webp',
     rooms: [
-      room('superior', 120, { count: 12 }),
+      room('superior', 120),
       room('deluxe', 120, { isMyob: true, name: { en: 'Make-Your-Own-Bed Room', zh: '自助铺床客房' } }),
       room('family', 120),
     ],

@@ -1,13 +1,13 @@
-import { members } from '../members';
+import type { Member } from '../members';
 import { book } from './bookings';
 import type { CartItem } from './carts';
 import { CASH } from './currencies';
 import { addDays, type Day, nightsOf, today } from './days';
 import { hotels } from './hotels';
-import { roomUnit } from './roomRates';
 import { findProduct, openDays } from './tickets';
 
-const paid = { groupId: '0', mode: CASH, price: 0, ratePlanId: '' };
+/** These bookings take no room or seat from the stock, however many members have them. */
+const paid = { groupId: '0', mode: CASH, price: 0, ratePlanId: '', unit: '' };
 
 function stay(hotelCode: string, roomCode: string, from: Day, nights: number): CartItem[] {
   const hotel = hotels.find(({ code }) => code === hotelCode)!;
@@ -22,12 +22,12 @@ function stay(hotelCode: string, roomCode: string, from: Day, nights: number): C
     day,
     until,
     quantity: 1,
-    unit: roomUnit(room, day),
   }));
 }
 
 function tickets(productId: string, quantity: number, seats?: string): CartItem {
   const product = findProduct(productId)!;
+  const [day] = openDays(product);
   return {
     ...paid,
     id: productId,
@@ -35,25 +35,34 @@ function tickets(productId: string, quantity: number, seats?: string): CartItem 
     productId: product.productId,
     name: product.name,
     kind: product.groups[0].name,
-    day: openDays(product)[0],
+    day,
     time: product.times[0],
     quantity,
-    unit: '',
     venue: product.venue,
     seats,
   };
 }
 
-const membersCalled = (...names: string[]) => members.filter(({ firstName }) => names.includes(firstName));
-const lastWeek = () => new Date(Date.now() - 7 * 24 * 3600_000);
+const seeds: Record<string, () => CartItem[][]> = {
+  AISHA: () => [
+    [...stay('8', 'SUP', today(), 2), tickets('201', 2)],
+    stay('2', 'DLX', addDays(today(), 20), 3),
+    [tickets('101', 2, 'G1, G2')],
+  ],
+  BEN: () => [stay('1', 'SUP', today(), 1)],
+  GRACE: () => [stay('E', 'STE', today(), 3)],
+};
 
-/** What some members have booked before the sandbox starts. */
-export function seedBookings() {
-  for (const member of membersCalled('AISHA', 'GRACE')) {
-    book(member, [...stay('8', 'SUP', today(), 2), tickets('201', 2)], undefined, lastWeek());
-    book(member, stay('2', 'DLX', addDays(today(), 20), 3), undefined, lastWeek());
-    book(member, [tickets('101', 2, 'A1, A2')], undefined, lastWeek());
-  }
-  for (const member of membersCalled('BEN'))
-    book(member, stay('1', 'SUP', today(), 1), undefined, lastWeek());
+let seeded = new WeakSet<Member>();
+export const resetSeeds = () => {
+  seeded = new WeakSet();
+};
+
+/** What a member had booked a week before the sandbox started. Tests add members like the seeded ones. */
+export function seedBookings(member: Member) {
+  if (seeded.has(member)) return;
+  seeded.add(member);
+  const lastWeek = new Date(Date.now() - 7 * 24 * 3600_000);
+  const carts = Object.hasOwn(seeds, member.firstName) ? seeds[member.firstName]() : [];
+  for (const items of carts) book(member, items, undefined, lastWeek);
 }

@@ -4,6 +4,7 @@ import { type Booking, bookings } from './bookings';
 import type { CartItem } from './carts';
 import { dateTime, localTime } from './days';
 import { settleAll } from './payments';
+import { seedBookings } from './seedBookings';
 import { staysOf } from './stays';
 import { engineRow, type Text, wordsFor } from './wire';
 
@@ -45,15 +46,20 @@ const ticketsOf = ({ reference, items }: Booking): Ticket[] =>
     .flatMap(ticketsOfItem)
     .map((ticket, index) => ({ ...ticket, reference, code: `${reference.slice(0, 8)}${100 + index}` }));
 
-const ownBookings = (member: Member) => {
+function bringUpToDate(member: Member) {
+  seedBookings(member);
   settleAll();
-  return bookings.filter((booking) => booking.member === member);
-};
-const ownTickets = (member: Member) => ownBookings(member).flatMap(ticketsOf);
+}
+
+function ownTickets(member: Member) {
+  bringUpToDate(member);
+  return bookings.filter((booking) => booking.member === member).flatMap(ticketsOf);
+}
 
 type MemberCall = Call & { member: Member };
 
 function getEngineHistory({ params, member }: MemberCall): Answer {
+  bringUpToDate(member);
   const words = wordsFor(params);
   const codes = (code: string) => ({ $: { 'xmlns:c': TEXT_LIST }, 'c:string': [code] });
   const Hotels = staysOf(member).map(({ reference, hotel, room, from, to }) => ({
@@ -123,7 +129,7 @@ function getShowTickets({ params, member }: MemberCall): Answer {
 
 /** The hotels' system knows a stay as soon as it is paid. */
 function getReservations({ params, member }: MemberCall): Answer {
-  settleAll();
+  bringUpToDate(member);
   const words = wordsFor(params);
   return ok(
     staysOf(member).map(({ folioId, reference, hotel, room, from, to, bookedAt, status }) =>

@@ -1,0 +1,96 @@
+/** @jest-environment node */
+import { getCartResponse } from '../../src/utils/cartRows';
+import { getAddonDetails, getShowDates, getTPDates } from '../../src/utils/engineRows';
+import { column, slashed, startEngine } from './testGuest';
+
+const engine = startEngine();
+type Guest = Awaited<ReturnType<typeof engine.signIn>>;
+let guest: Guest;
+
+beforeAll(engine.open);
+afterAll(engine.close);
+beforeEach(async () => {
+  await engine.control('/reset');
+  guest = await engine.signIn('AISHA');
+});
+
+const lists = [
+  ['GetAllThemeParkProduct', 'GetTPDateForSID', 'GetTPRate'],
+  ['GetAllThemeParkProduct_Nocta', 'GetTPDateForSID', 'GetAllRates_Nocta'],
+  ['GetAllThemeParkProduct_FB', 'GetTPDateForSID', 'GetAllRates_Nocta'],
+  ['GetAllTransportProduct', 'GetDateForTransportProduct', 'GetAllRatesForTransport'],
+];
+
+/** The first day and time of a product, with its rates. */
+async function findTickets([products, dates, rates]: string[]) {
+  const tpid = column((await guest.ask(products)).result, 'a:tpId')[0];
+  const [day] = getTPDates(await guest.ask(dates, { sid: tpid }));
+  const sschid = day['a:TimeSlotList']?.[0].TPSCHID[0] ?? day['a:TPSCHID'];
+  const date = slashed(day['a:sschDate'][0].slice(0, 10));
+  const { result } = await guest.ask(rates, { tpid, sschid, tpdate: date });
+  return { rows: result, order: { type: 'TP', checkindate: date, sschID: sschid } };
+}
+
+it.each(lists)('sells what %s lists', async (...operations) => {
+  const { rows, order } = await findTickets(operations);
+  const kinds = rows.slice(0, 2);
+  const counts = kinds.map((_, index) => index + 1);
+  const added = await guest.ask('NUVInsertMultProductValidTempCart', {
+    ...order,
+    pprdid: column(kinds, 'b:PPRDID').join(','),
+    totalNumberOfTickets: counts.join(','),
+    sellingprice: '1,1',
+  });
+  const cart = await guest.view(guest.cartOf(added));
+  expect(column(cart.result, 'a:Rate1')).toEqual(column(kinds, 'b:prhmRate1'));
+  expect(getCartResponse(cart)).toHaveLength(kinds.length);
+
+  const left = (await findTickets(operations)).rows.slice(0, 2);
+  expect(column(left, 'b:SeatBalance').map(Number)).toEqual(
+    column(kinds, 'b:SeatBalance').map((seats, index) => Number(seats) - counts[index]),
+  );
+});
+
+it('gives seats to a show and lists each ticket among the trips once it is paid', async () => {
+  const sid = column((await guest.ask('nodeGetShowList')).result, 'a:SID')[0];
+  const [day] = getShowDates(await guest.ask('nodeGetShowDate', { sid }));
+  const checkindate = slashed(day['a:sschDate'].slice(0, 10));
+  const order = { type: 'SH', checkindate, sschID: day['a:SSCHID'] };
+  const rates = await guest.ask('nodeGetShowRate', {
+    sid,
+    showdate: checkindate,
+    sschid: day['a:SSCHID'],
+    dpmid: '2',
+  });
+  const pprdid = column(rates.result, 'b:PPRDID')[0];
+  const add = (totalNumberOfTickets: string) =>
+    guest.ask('NUVInsertMultProductValidTempCart', { ...order, pprdid, totalNumberOfTickets });
+  expect(await add('13')).toMatchObject({ success: false });
+  const cart = guest.cartOf(await add('2'));
+  const [line] = getCartResponse(await guest.view(cart))!;
+  expect(line['a:ShowSeat'].split(', ')).toHaveLength(2);
+
+  const { memberid, mid, ask } = guest;
+  await ask('nodeDoOtherPayment', { memberid, mid, ...cart });
+  const history = (await ask('GetNuvariTicket')).result as unknown as { Events: Record<string, string>[] }[];
+  const codes = history[0].Events.filter(({ ShowSeat }) => line['a:ShowSeat'].includes(ShowSeat || '-')).map(
+    ({ TPBarCode }) => TPBarCode,
+  );
+  expect(codes).toHaveLength(2);
+  const theatre = (await ask('GetTTSTicket')).result as unknown as { BarCode: string }[];
+  expect(theatre.map(({ BarCode }) => BarCode)).toEqual(expect.arrayContaining(codes));
+});
+
+it('suggests add-ons for the days in the cart', async () => {
+  const { rows, order } = await findTickets(lists[0]);
+  const cart = guest.cartOf(
+    await guest.ask('NUVInsertMultProductValidTempCart', {
+      ...order,
+      pprdid: rows[0]['b:PPRDID'][0],
+      totalNumberOfTickets: '1',
+    }),
+  );
+  const request = { OTCID: cart.otcid, prodType: 'TP' };
+  const addOns = getAddonDetails(await guest.ask('nodeGetBookingDetailAddOnList', request));
+  expect(addOns?.map(({ type }) => type)).toEqual(expect.arrayContaining(['SH', 'HO']));
+});
