@@ -44,7 +44,14 @@ const film =
       Array.from({ length: frames }, (_, i) => frame(width, height, scale, at(i / frames))),
     );
     return sharp(pictures, { join: { animated: true } })
-      .gif({ delay: Array(frames).fill(pace), loop: 0, colours: 64, effort: 10, dither: 0 })
+      .gif({
+        delay: Array(frames).fill(pace),
+        loop: 0,
+        colours: 64,
+        effort: 10,
+        dither: 0,
+        interFrameMaxError: 4,
+      })
       .toBuffer();
   };
 

@@ -28,6 +28,7 @@ function splashScreen(): Drawing {
   const { width, height } = PHONE;
   return {
     ...PHONE,
+    densities: [2, 3],
     svg:
       resortScene(width, height, 0.72, 205) +
       disc(width / 2, height * 0.3, 190, round([0, '#ff6a6a', 0.32], [1, '#ff6a6a', 0])) +
@@ -49,7 +50,7 @@ function quietPage(mood: Mood, seed: number, veil: string, strength: number): Dr
         last: 0.92,
         layers: 5,
         rise: 0.13,
-        sunAt: [0.78, 0.2, 0.016],
+        sunAt: [0.78, 0.2, 0],
       }) +
       rect(
         0,
@@ -57,7 +58,8 @@ function quietPage(mood: Mood, seed: number, veil: string, strength: number): Dr
         width,
         height,
         down([0, veil, strength * 0.5], [0.5, veil, strength], [1, veil, strength * 0.8]),
-      ),
+      ) +
+      sun(width * 0.8, height * 0.47, 12, mood),
   };
 }
 
@@ -146,9 +148,9 @@ export const drawings: Drawings = {
       '#1d0820',
       0.42,
     ),
-  valmoraSplash: () => page((w, h) => resortScene(w, h, 0.8, 240), 390, 633),
+  valmoraSplash: () => ({ ...page((w, h) => resortScene(w, h, 0.8, 240), 390, 633), densities: [2, 3] }),
   splashRedBottom: () => ({ width: 390, height: 262, svg: redPanel() }),
-  bgTop: () => page(hero, 390, 225),
+  bgTop: () => ({ ...page(hero, 390, 225), densities: [2, 3] }),
   myTripsImage: () =>
     page(
       (w, h) => {

@@ -91,7 +91,7 @@ const park = (colour: string) => () =>
       fireworks(WIDTH * 0.72, HEIGHT * 0.16, 24, palette.gold, 14) +
       ferrisWheel(WIDTH * 0.89, HEIGHT * 0.6, 88, HEIGHT * 0.98, '#ffffff', 6, 14) +
       stroke(
-        `M-10 ${HEIGHT * 0.94}C30 ${HEIGHT * 0.9} 40 ${HEIGHT * 0.52} 76 ${HEIGHT * 0.52}S110 ${HEIGHT * 0.92} 160 ${HEIGHT * 0.92}S230 ${HEIGHT * 0.76} 262 ${HEIGHT * 0.9}`,
+        `M-10 ${HEIGHT * 0.94}C30 ${HEIGHT * 0.9} 40 ${HEIGHT * 0.52} 76 ${HEIGHT * 0.52}S110 ${HEIGHT * 0.92} 160 ${HEIGHT * 0.92}S222 ${HEIGHT * 0.78} 262 ${HEIGHT * 0.88}S330 ${HEIGHT * 0.95} 410 ${HEIGHT * 0.95}`,
         lighter(colour, 0.6),
         4,
       ) +

@@ -22,8 +22,10 @@ const TIER_NAMES: Record<Language, Record<Tier, string>> = {
 /** The app writes in white over every card, so pale metals darken towards the lower left. */
 const DEPTH: Record<Tier, number> = { classic: 0.42, silver: 0.58, gold: 0.56, goldPlus: 0.6, platinum: 0.5 };
 
-const HOME = { width: 210, height: 130 };
-const ACCOUNT = { width: 294, height: 166 };
+/** Cards are looked at closely: the sharpest screens get their own size. */
+const densities = [2, 3];
+const HOME = { width: 210, height: 130, densities };
+const ACCOUNT = { width: 294, height: 166, densities };
 
 function title(text: string, x: number, y: number, size: number) {
   const options = { x, size, weight: 'semibold', letterSpacing: /[a-z]/i.test(text) ? 0.4 : 1 } as const;
@@ -110,8 +112,7 @@ function memberCard(line: Line, tier: Tier, language: Language, size = HOME): Dr
         across([0, darker(colour, depth + 0.1), 0.55], [1, darker(colour, depth), 0]),
       ) + rect(0, height * 0.45, width, height * 0.55, fade(darker(colour, depth + 0.1), 0, 0.35));
   return {
-    width,
-    height,
+    ...size,
     svg:
       metal(width, height, colour, depth) +
       motif +
@@ -131,8 +132,7 @@ function guestCard(label: string): Drawing {
   const { width, height } = ACCOUNT;
   const mood = MOODS.ember;
   return {
-    width,
-    height,
+    ...ACCOUNT,
     svg:
       sky(width, height, mood) +
       stars(width, height * 0.5, 4, 40) +
@@ -248,6 +248,9 @@ const tierCards = (['classic', 'silver', 'gold', 'platinum'] as const).reduce<Dr
 
 export const drawings: Drawings = {
   ...tierCards,
+  classicCardZH: () => memberCard('casino', 'classic', 'mandarin'),
+  silverCardZH: () => memberCard('casino', 'silver', 'mandarin'),
+  goldCardZH: () => memberCard('casino', 'gold', 'mandarin'),
   rewardGoldPlusCard: () => memberCard('casino', 'goldPlus', 'en', ACCOUNT),
   cardTypeGuest: () => guestCard('Guest'),
   cardTypeGuestCN: () => guestCard('访客'),

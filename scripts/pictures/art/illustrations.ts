@@ -27,17 +27,15 @@ import { towerShape } from './parts/towers';
 
 const { red, deepRed, gold } = palette;
 const AQUA = '#2b9ba0';
-const SIZE = 200;
+const SIZE = { width: 200, height: 200, densities: [2, 3] };
 
 const scene = (...content: string[]): Drawing => ({
-  width: SIZE,
-  height: SIZE,
-  svg: spot(SIZE, red, ...content),
+  ...SIZE,
+  svg: spot(SIZE.width, red, ...content),
 });
 const tinted = (colour: string, ...content: string[]): Drawing => ({
-  width: SIZE,
-  height: SIZE,
-  svg: spot(SIZE, colour, ...content),
+  ...SIZE,
+  svg: spot(SIZE.width, colour, ...content),
 });
 
 const glints = (colour: string = gold) =>

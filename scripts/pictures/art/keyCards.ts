@@ -15,7 +15,12 @@ import { resortScene } from './resort';
 /** A plastic card with round corners; the upper right stays free for the Bluetooth sign. */
 function plastic(width: number, height: number, ...art: string[]): Drawing {
   const outline = box(0.5, 0.5, width - 1, height - 1, 13);
-  return { width, height, svg: clip(outline, ...art) + stroke(outline, '#ffffff', 1, { opacity: 0.28 }) };
+  return {
+    width,
+    height,
+    densities: [2, 3],
+    svg: clip(outline, ...art) + stroke(outline, '#ffffff', 1, { opacity: 0.28 }),
+  };
 }
 
 function hotelCard(code: HotelCode, width = 279): Drawing {

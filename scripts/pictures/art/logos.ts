@@ -14,6 +14,7 @@ function upright(colour: string, stone: string, size = 1): Drawing {
   return {
     width,
     height,
+    densities: [2, 3],
     svg:
       brandMark(width / 2, 40 * size, 76 * size, colour, stone) +
       lettering(NAME, {
@@ -66,6 +67,7 @@ function hotelLogo(name: string, tower: TowerName, colour: string): Drawing {
   return {
     width,
     height: 60,
+    densities: [2, 3],
     svg:
       path(arch, diagonal([0, lighter(colour, 0.14)], [1, darker(colour, 0.3)])) +
       clip(

@@ -91,7 +91,7 @@ function chooseAmount(language: Language): Drawing {
   const text = STEP_WORDS[language];
   const screen =
     rect(0, 0, 130, 36, diagonal([0, lighter(red, 0.1)], [1, deepRed])) +
-    words(text.amount, 62, 25, 12, '#ffffff', 'semibold') +
+    words(text.amount, 62, 30.5, 12, '#ffffff', 'semibold') +
     words('RM 500', 62, 66, 21, darkGrey, 'semibold') +
     [
       ['100', 12],

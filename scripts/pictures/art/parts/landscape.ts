@@ -55,12 +55,16 @@ export function ridgeOutline(shape: RidgeShape, width: number, floor: number): s
   const heightAt = crest(shape, width);
   const random = seeded(shape.seed + 7);
   const trees = shape.trees ?? 0;
-  const step = trees ? Math.max(1.2, trees * 0.42) : Math.max(2, width / 260);
   let d = `M-4 ${n(floor)}L-4 ${n(heightAt(-4))}`;
-  let up = false;
-  for (let x = 0; x <= width + 4; x += step) {
-    up = !up;
-    d += `L${n(x)} ${n(heightAt(x) - (up ? trees * between(random, 0.35, 1) : 0))}`;
+  if (!trees) {
+    const step = Math.max(2, width / 260);
+    for (let x = 0; x <= width + 4; x += step) d += `L${n(x)} ${n(heightAt(x))}`;
+  }
+  for (let x = 0; trees && x <= width + 4; ) {
+    const tall = trees * between(random, 0.3, 1);
+    const half = trees * between(random, 0.16, 0.26);
+    d += `L${n(x)} ${n(heightAt(x))}L${n(x + half)} ${n(heightAt(x + half) - tall)}`;
+    x += half * 2;
   }
   return `${d}L${n(width + 4)} ${n(floor)}z`;
 }
@@ -168,6 +172,7 @@ interface HillsOptions {
 /** Ridge behind ridge, each one paler and mistier the farther it lies. */
 export function hills(width: number, height: number, mood: Mood, options: HillsOptions): string {
   const { seed, first = 0.5, last = 0.86, layers = 5, rise = 0.2, misty = 0.55 } = options;
+  const breadth = Math.min(1, 0.35 + (width / height) * 0.5);
   let out = '';
   for (let i = 0; i < layers; i += 1) {
     const depth = layers === 1 ? 1 : i / (layers - 1);
@@ -179,8 +184,8 @@ export function hills(width: number, height: number, mood: Mood, options: HillsO
         y,
         rise: height * rise * (1 - depth * 0.45),
         seed: seed * 13 + i * 5,
-        hills: 3.2 - depth * 1.4,
-        trees: depth > 0.45 ? height * 0.014 * depth * 1.6 : 0,
+        hills: (3.2 - depth * 1.4) * breadth,
+        trees: depth > 0.45 ? Math.min(width * 0.9, height) * 0.026 * depth : 0,
       },
       width,
       height + 2,
