@@ -36,6 +36,8 @@ const LOCAL_VALUES = {
   // Browser builds load the pages of this host from the sandbox's /site.
   TAVI_URL: 'https://www.resort.example/en/assistant.html',
   SITE_URL: 'https://www.resort.example',
+  WEB_FORM_HOST: 'forms.resort.example',
+  FPX_URL: 'https://www.resort.example',
   ONELINK_URL: 'https://www.resort.example',
   ENGINE_IMAGES_URL: '/pictures',
 };
