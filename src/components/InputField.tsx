@@ -16,6 +16,7 @@ import {
 import { Images } from '../theme/images';
 import { colorPalette, fontBook } from '../theme/styleTables';
 import { automationId } from './automationIds';
+import { hiddenText } from './hiddenText';
 import { InputFieldButtons } from './InputFieldButtons';
 import { typeableText } from './typeableText';
 
@@ -164,6 +165,7 @@ export function InputField({
             !!value && style,
             textInputStyle,
             password && styles.password,
+            password && isTextSecure && hiddenText,
             disabled && styles.disabled,
           ]}
         />
@@ -204,7 +206,7 @@ const height = isIos ? 40 : 45;
 
 const styles = StyleSheet.create({
   box: { width: '100%', height, justifyContent: 'center' },
-  boxWithError: { height: undefined, minHeight: 70 },
+  boxWithError: { height: undefined, minHeight: 70, paddingBottom: 8 },
   line: { height, justifyContent: 'center' },
   input: {
     width: '100%',

@@ -57,11 +57,10 @@ export function FormEmailMobileInput({
         {...textFieldProps('FormTextInput', automationId, placeholder)}
         value={value}
         maxLength={isMobile ? 16 : undefined}
-        textAlign={hasDialCode ? 'left' : 'center'}
         keyboardType={keyboardType}
         autoCapitalize="none"
         numberOfLines={numberOfLines}
-        style={[styles.text, hasDialCode && number.beside]}
+        style={[styles.text, styles.centred, hasDialCode && number.beside]}
         {...typeableOnly(inputProps, inputProps.keyboardType ?? keyboardType)}
       />
     </View>
@@ -69,5 +68,5 @@ export function FormEmailMobileInput({
 }
 
 const number = StyleSheet.create({
-  beside: { width: '50%', marginLeft: '2%', marginRight: '10%' },
+  beside: { width: '50%', marginLeft: '2%', marginRight: '10%', textAlign: 'left' },
 });

@@ -15,6 +15,7 @@ import { Images } from '../../theme/images';
 import { colorPalette } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { HitArea, TEN_AROUND } from '../HitArea';
+import { hiddenText } from '../hiddenText';
 import { FormPlaceholder } from './FormPlaceholder';
 import { createFormStyles } from './formStyles';
 import { type SharedFieldProps, textFieldProps, typeableOnly } from './textFieldProps';
@@ -75,13 +76,18 @@ export function FormTextInput({
         value={value}
         maxLength={maxLength || MAX_LENGTHS[inputType]}
         secureTextEntry={isHidden}
-        textAlign={textAlignment ? 'left' : 'center'}
         placeholder={textAlignment ? placeholder : undefined}
         placeholderTextColor={colorPalette.mediumGrey}
         numberOfLines={numberOfLines}
         onBlur={blurNric}
         onFocus={focusNric}
-        style={[styles.text, textInputStyle, rightIcon !== undefined && styles.besideIcon]}
+        style={[
+          styles.text,
+          { textAlign: textAlignment ? 'left' : 'center' },
+          textInputStyle,
+          rightIcon !== undefined && styles.besideIcon,
+          isHidden && !!value && hiddenText,
+        ]}
         {...typeableOnly(inputProps)}
       />
       {value && password ? (

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { DEFAULT_THEME } from '../../theme/theme';
+import { hiddenText } from '../hiddenText';
 import { createFormStyles, MAX_FONT_SCALE } from './formStyles';
 import { type SharedFieldProps, textFieldProps } from './textFieldProps';
 
@@ -55,9 +56,13 @@ export function FormTouchableTextInput({
           editable={false}
           focusable={false}
           secureTextEntry={password}
-          textAlign="left"
           numberOfLines={numberOfLines}
-          style={[shared.text, styles.text, rightIcon !== undefined && shared.besideIcon]}
+          style={[
+            shared.text,
+            styles.text,
+            rightIcon !== undefined && shared.besideIcon,
+            password && hiddenText,
+          ]}
           {...inputProps}
         />
       </View>
@@ -84,6 +89,7 @@ const styles = StyleSheet.create({
   text: {
     ...fontBook.smallLight,
     letterSpacing: 0,
+    textAlign: 'left',
     marginLeft: 10,
     marginRight: 10,
     bottom: isIos ? 5 : 0,

@@ -27,6 +27,7 @@ export const createFormStyles = ({ color, fonts }: Theme) =>
       lineHeight: 16,
       letterSpacing: -0.35,
     },
+    centred: { textAlign: 'center' },
     besideIcon: { marginRight: 35 },
     placeholder: {
       ...StyleSheet.absoluteFill,
