@@ -41,7 +41,8 @@ function presentStack() {
 const isInPresentStack = (route: StackRoute) =>
   presentStack()?.routeNames?.includes(route.routeName) ?? false;
 
-function openInItsTab(route: StackRoute, params: object | undefined) {
+/** Opens a route in the tab whose table it was taken from, even when the present stack has one of that name. */
+export function openInItsTab(route: StackRoute, params?: object) {
   const stack = STACKS.find(({ routes }) => routes.includes(route));
   if (!stack) return;
   const isFirst = stack.routes[0] === route;
@@ -62,7 +63,7 @@ function openInItsTab(route: StackRoute, params: object | undefined) {
 export function goTo<Route extends StackRoute>(route: Route, ...[params]: Arguments<Route>) {
   if (!navigationRef.isReady()) return;
   if (isInPresentStack(route)) {
-    navigationRef.dispatch(CommonActions.navigate({ name: route.routeName, params, pop: true }));
+    navigationRef.dispatch(CommonActions.navigate(route.routeName, params, { pop: true }));
   } else {
     openInItsTab(route, params);
   }

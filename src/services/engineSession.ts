@@ -61,7 +61,13 @@ export function renewEngineSession(dispatch: Dispatch) {
   if (home.ocuid) UPDATEIPSESSION(dispatch, home.ocuid, sessionText(user.memberid ?? ''), home.mid);
 }
 
-let running: Promise<void> | undefined;
+async function openSession(dispatch: Dispatch) {
+  const { user } = store.getState();
+  const [paddedId, mid] = await generateMID(user.memberid ?? '', identityNumber(user));
+  await GETOCUID(dispatch, paddedId, mid);
+}
+
+let opening: { isStillWanted: () => boolean; done: Promise<void> } | undefined;
 
 /**
  * Sees to it that bookings have an engine session, wherever one starts. It opens a session when none is
@@ -74,13 +80,16 @@ export async function ensureEngineSession(dispatch: Dispatch): Promise<boolean> 
     if (!home.ipsession) renewEngineSession(dispatch);
     return true;
   }
-  const memberId = user.memberid ?? '';
-  if (!isValidMemberId(memberId)) return false;
-  if (!home.isRetrievingOcuid || !running) {
-    const [paddedId, mid] = await generateMID(memberId, identityNumber(user));
-    running = GETOCUID(dispatch, paddedId, mid);
+  if (!isValidMemberId(user.memberid ?? '')) return false;
+  // A request still under way for the member before this one is of no use here.
+  if (!opening?.isStillWanted()) {
+    const request = { isStillWanted: forThisSignIn(), done: openSession(dispatch) };
+    opening = request;
+    request.done.finally(() => {
+      if (opening === request) opening = undefined;
+    });
   }
-  await running;
+  await opening.done;
   return Boolean(store.getState().home.ocuid);
 }
 

@@ -28,6 +28,8 @@ export type MemberReport = {
   NonVipNNCredits: string | null;
   CustomerDateAdded: string | null;
   CustomerTierPointRank: string | null;
+  /** Absent until the member system has answered. */
+  CustomerTypeCode?: string;
 };
 
 /** The member's profile: these fields and whatever else the member adapter's own record holds. */

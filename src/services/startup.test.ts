@@ -1,0 +1,34 @@
+import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import { createStore } from '../store/store';
+import { init } from './startup';
+
+const answer = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+
+it.each([
+  [
+    'a version that is not on the list',
+    { success: true, apistatus: { init: { version: ['2.2.30'] } } },
+    'updateAvailable',
+  ],
+  ['maintenance', { success: false }, 'scheduledMaintenance'],
+  ['an answer without flags', { success: true }, 'scheduledMaintenance'],
+  ['flags without versions', { success: true, apistatus: {} }, 'scheduledMaintenance'],
+  ['no connection', new Error('Please check your Internet connection.'), 'noNetwork'],
+])('stops the start at %s', async (_, given, code) => {
+  if (given instanceof Error) answer.mockRejectedValueOnce(given);
+  else answer.mockResolvedValueOnce(given);
+  const store = createStore();
+  await init(store.dispatch);
+  const { apiStatus, initError } = store.getState().home;
+  expect(apiStatus).toBeNull();
+  expect(initError).toMatch(new RegExp(`^${code}\\|\\d+$`));
+});
+
+it('lets a supported version start, also after a failure', async () => {
+  const store = createStore();
+  answer.mockRejectedValueOnce(new Error('connection'));
+  await init(store.dispatch);
+  answer.mockResolvedValueOnce({ success: '1', apistatus: { init: { version: ['2.1.0', '2.2.3'] } } });
+  await init(store.dispatch);
+  expect(store.getState().home).toMatchObject({ initError: '', apiStatus: { init: {} } });
+});
