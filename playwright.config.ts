@@ -28,6 +28,11 @@ export default defineConfig({
       ],
     },
   },
+  projects: [
+    { name: 'side by side', testIgnore: /\.alone\.spec\.ts$/ },
+    // What turns the sandbox's switches would disturb the others.
+    { name: 'alone', testMatch: /\.alone\.spec\.ts$/, workers: 1, dependencies: ['side by side'] },
+  ],
   webServer: {
     command: 'npx tsx sandbox/server.ts',
     env: { PORT: String(port), TZ: 'Asia/Kuala_Lumpur', SANDBOX_PASSWORD: 'Journey#2026' },

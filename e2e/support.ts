@@ -60,3 +60,9 @@ export async function readCode(request: APIRequestContext, contact: string, afte
 
 /** A code that is surely wrong. */
 export const otherCode = (code: string) => String((Number(code) + 1) % 1_000_000).padStart(6, '0');
+
+/** Turns the sandbox's switches. They hold for every journey, so only files named `*.alone.spec.ts` may. */
+export async function turnSwitches(request: APIRequestContext, switches: Record<string, unknown>) {
+  const response = await request.post('/sandbox/switches', { data: switches });
+  expect(response.ok()).toBe(true);
+}
