@@ -51,9 +51,3 @@ export const getPayModes = ({ params }: Call): Answer =>
       engineRow({ pmDisplayDesc: label, PayMode: mode, PaymentId: paymentId }),
     ),
   );
-
-/** Some products can only be paid one way; none of these. */
-export const getFixedPayment = ({ params, member }: MemberCall): Answer =>
-  findCart(params.otcid, member, params.device_id)
-    ? ok([engineRow({ PFixPaymentId: 0, PCode: 0 })])
-    : cartExpired();

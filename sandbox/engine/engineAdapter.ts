@@ -5,13 +5,13 @@ import { addAnnualPasses, addTickets } from './addTickets';
 import { resetBookings } from './bookings';
 import { emptyCart, removeFromCart, viewCart } from './cartOperations';
 import { resetCarts } from './carts';
-import { getFixedPayment, getPayModes, getTerms } from './checkout';
+import { getPayModes, getTerms } from './checkout';
 import { currencyRows } from './currencies';
 import { retrieveOcuid } from './engineSession';
 import { getPackages, getPriceDetail, getRateCalendar, getRoomTypes } from './hotelRates';
 import { getPromotion, getRoomList, getValidHotelList, resetHotelSearch } from './hotelSearch';
 import { getTicketDates, getTicketTimes } from './packageTickets';
-import { requestPayment, resetCharges, updateStatus } from './payments';
+import { getFixedPayment, requestPayment, resetCharges, updateStatus } from './payments';
 import { resetRates } from './rates';
 import { resetSeeds } from './seedBookings';
 import {

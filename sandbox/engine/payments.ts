@@ -75,12 +75,22 @@ const detailOf = ({ reference, amount, currency }: Charge) =>
     ],
   });
 
+/** The charge of a cart that was checked out before, booked or not. */
+const chargeOf = (cartId: string | undefined, member: Member) =>
+  charges.find(({ cart, state }) => cart.id === cartId && cart.member === member && state !== 'dropped');
+
+/** Some products can only be paid one way; none of these. */
+export const getFixedPayment = ({ params, member }: Call & { member: Member }): Answer =>
+  findCart(params.otcid, member, params.device_id) || chargeOf(params.otcid, member)
+    ? ok([engineRow({ PFixPaymentId: 0, PCode: 0 })])
+    : cartExpired();
+
 /** Asks for the payment of a cart. Asking again gives the same reference, so that nobody pays twice. */
 export function requestPayment({ params, member }: Call & { member: Member }): Answer {
   if (!isValidSignature(params.memberid, params.mid))
     return refuse('The booking system doesn’t know this member.', '预订系统无法识别此会员。');
-  const earlier = charges.find(({ cart, state }) => cart.id === params.otcid && state !== 'dropped');
-  if (earlier?.cart.member === member) return detailOf(earlier);
+  const earlier = chargeOf(params.otcid, member);
+  if (earlier) return detailOf(earlier);
   const cart = findCart(params.otcid, member, params.device_id);
   if (!cart) return cartExpired();
 
