@@ -1,6 +1,8 @@
 import type { Router } from 'express';
 import { orgAdapter } from './accounts/orgAdapter';
 import type { Adapter } from './adapter';
+import { contentService } from './content/contentService';
+import { notificationInboxAdapter } from './content/inbox';
 import { engineAdapter } from './engine/engineAdapter';
 import { enginePictures } from './engine/enginePictures';
 import { mobileReports } from './engine/gateway';
@@ -16,13 +18,18 @@ export const adapters: Adapter[] = [
   engineAdapter,
   initAdapter,
   memberDetailsAdapter,
+  notificationInboxAdapter,
   orgAdapter,
   reservationsAdapter,
   walletAdapter,
 ];
 
 /** Web addresses besides the adapters, such as content documents or the payment page. */
-export const routes: { path: string; router: Router; reset?: () => void }[] = [enginePictures, gatewayPage];
+export const routes: { path: string; router: Router; reset?: () => void }[] = [
+  contentService,
+  enginePictures,
+  gatewayPage,
+];
 
 /** The addresses that the app looks up by name: pages in English and Chinese, payment hosts. */
 export const namedAddresses: Record<string, string> = {

@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { inboxMessages } from './content/inboxMessages';
 import type { Card, Member, PointsChange } from './members';
 
 type Seed = Omit<Member, 'passwordDigests'>;
@@ -53,7 +54,7 @@ const person = (oneId: string, firstName: string, lastName: string, more: Partia
   eCash: 0,
   gamingCredits: { vip: 0, nonVip: 0, incentive: 0 },
   wallet: noWallet(),
-  waitingMessageIds: [],
+  waitingMessageIds: inboxMessages.map(({ id }) => id),
   note: '',
   ...more,
 });

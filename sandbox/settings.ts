@@ -16,6 +16,8 @@ export const settings = {
   signatureWord: read('SIGNATURE_WORD'),
   bypassCode: read('PAYMENT_BYPASS_CODE'),
   logToken: read('LOG_ERROR_TOKEN'),
+  siteUrl: read('SITE_URL'),
+  webFormHost: read('WEB_FORM_HOST'),
 };
 
 if (!settings.cipher || !settings.digest)

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { type OpenProcedure, ok, refuse } from '../adapter';
 import { decipher } from '../credentials';
+import { inboxMessages } from '../content/inboxMessages';
 import { type Member, members } from '../members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { type Contact, contactOf, destinationOf, isDocumentTaken, isTaken, textOf } from './contacts';
@@ -52,7 +53,7 @@ const register: OpenProcedure = ({ params }) => {
     eCash: 0,
     gamingCredits: { vip: 0, nonVip: 0, incentive: 0 },
     wallet: { status: 0, cash: 0, treats: 0 },
-    waitingMessageIds: [],
+    waitingMessageIds: inboxMessages.map(({ id }) => id),
     note: 'Signed up in the app',
   };
   members.push(member);

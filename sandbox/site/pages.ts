@@ -233,6 +233,25 @@ const download: Record<Language, Page> = {
   },
 };
 
+const staySurvey: Record<Language, Page> = {
+  en: {
+    title: 'How was your stay?',
+    sections: [
+      ['How did you sleep?', 'Like a stone, like a baby, or next to one?'],
+      ['What did you eat twice?', 'The kitchen would like to know.'],
+      ['Will you come again?', 'Tell us at the front desk, or simply turn up.'],
+    ],
+  },
+  zh_cn: {
+    title: '您的住宿还满意吗？',
+    sections: [
+      ['睡得好吗？', '一夜好眠，还是意犹未尽？'],
+      ['哪道菜您吃了两次？', '厨房很想知道。'],
+      ['还会再来吗？', '请告诉前台，或者直接再来。'],
+    ],
+  },
+};
+
 /** The site's pages by their address below the language folder. */
 export const pages: Record<string, Record<Language, Page>> = {
   'terms-and-conditions-for-app': terms,
@@ -243,5 +262,6 @@ export const pages: Record<string, Record<Language, Page>> = {
   'e-money-terms': eMoney,
   'online-banking-faq': onlineBanking,
   notice,
+  'stay-survey': staySurvey,
   kvlapp: download,
 };

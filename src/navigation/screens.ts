@@ -9,4 +9,10 @@ type LoadScreen = () => Promise<ComponentType>;
  */
 export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   SignInScreen: async () => (await import('../screens/auth/signIn/SignInScreen')).SignInScreen,
+  HomeScreen: async () => (await import('../screens/home/HomeScreen')).HomeScreen,
+  NotificationScreen: async () => (await import('../screens/inbox/NotificationScreen')).NotificationScreen,
+  ContentShowCaseScreen: async () =>
+    (await import('../screens/content/ContentShowCaseScreen')).ContentShowCaseScreen,
+  ContentDetailScreen: async () =>
+    (await import('../screens/content/ContentDetailScreen')).ContentDetailScreen,
 };

@@ -1,0 +1,73 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { automationId } from '../../components/automationIds';
+import { BottomBookingButton } from '../../components/BottomBookingButton';
+import { ContentDetailPageTemplate } from '../../components/ContentDetailPageTemplate';
+import { LoaderV2 } from '../../components/LoaderV2';
+import { goBack } from '../../navigation/goTo';
+import { systemAlert } from '../../platform/systemAlert';
+import { useAppSelector } from '../../store/hooks';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import { useLatestOnly } from '../../utils/latestOnly';
+import { firstComponent, getContentPage } from './api';
+import { type ContentDetail, canBook } from './contentDetail';
+import { createContentStyles } from './contentStyles';
+import type { ContentDetailParams } from './params';
+import { useBookRouter } from './useBookRouter';
+
+/** A page of the content service: a deal, a show, a hotel; and the way to book it. */
+export function ContentDetailScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createContentStyles);
+  const params = (useRoute().params ?? {}) as ContentDetailParams;
+  const detail = useContentDetail(params.detailLink ?? '');
+  const { isPreparing, book } = useBookRouter(detail, params);
+
+  if (!detail || isPreparing) {
+    return (
+      <View style={styles.page}>
+        <LoaderV2 />
+      </View>
+    );
+  }
+  return (
+    <View {...automationId('ContentDetails.View02')} style={styles.page}>
+      <ContentDetailPageTemplate
+        title={detail.title ?? ''}
+        heroImage={detail.heroImage ?? ''}
+        html={detail.html ?? ''}
+        link={detail.link}
+      />
+      {canBook(detail) && (
+        <View {...automationId('ContentDetails.BottomBookingButton01')}>
+          <BottomBookingButton title={t('booking.book_text')} onPress={book} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The page's record; a page that can't be had says so and closes. */
+function useContentDetail(path: string) {
+  const { t } = useTranslation();
+  const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
+  const [detail, setDetail] = useState<ContentDetail | null>(null);
+  const begin = useLatestOnly();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: fetched once for each opening
+  useEffect(() => {
+    const isCurrent = begin();
+    getContentPage(contentBase + path)
+      .then((page) => firstComponent<ContentDetail>(page, 'sl-app-details'))
+      .catch(() => undefined)
+      .then((found) => {
+        if (!isCurrent()) return;
+        if (found) return setDetail(found);
+        systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+        goBack();
+      });
+  }, []);
+  return detail;
+}

@@ -1,0 +1,107 @@
+import { useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { AppImageBackground } from '../../components/AppImageBackground';
+import { ContentShowcaseCard } from '../../components/ContentShowcaseCard';
+import { LoaderV2 } from '../../components/LoaderV2';
+import { PageHeader } from '../../components/PageHeader';
+import { RetryNotice } from '../../components/RetryNotice';
+import { useFrameWidth } from '../../components/useFrameWidth';
+import { goTo, openAnother } from '../../navigation/goTo';
+import { HOME_STACK_NAV } from '../../navigation/routes';
+import { useAppSelector } from '../../store/hooks';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import { useLatestOnly } from '../../utils/latestOnly';
+import { firstComponent, getContentPage } from './api';
+import { createContentStyles } from './contentStyles';
+import type { ContentShowCaseParams } from './params';
+
+type ShowcaseItem = {
+  id: string;
+  type?: string;
+  header: string;
+  image: string;
+  /** Path of the item's own page. */
+  link: string;
+  /** The item is a list itself. */
+  items?: unknown[];
+  hotelId?: string;
+  floorPlan?: string;
+};
+
+type Showcase = { pageType?: string; title?: string; items: ShowcaseItem[] };
+
+/** A list page of the content service. */
+export function ContentShowCaseScreen() {
+  const styles = useThemeAwareObject(createContentStyles);
+  const fontSize = useFrameWidth() > 365 ? 20 : 16;
+  const params = (useRoute().params ?? {}) as ContentShowCaseParams;
+  const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
+  const { showcase, hasFailed, reload } = useShowcase(contentBase + (params.link ?? ''));
+
+  const open = (item: ShowcaseItem) => {
+    // A list within the list has a page of its own.
+    if (item.items) {
+      return openAnother(HOME_STACK_NAV.contentShowcaseScreen, {
+        ...params,
+        id: item.id,
+        type: item.type,
+        link: item.link,
+      });
+    }
+    goTo(HOME_STACK_NAV.contentDetailScreen, {
+      id: item.id,
+      link: item.link,
+      type: showcase?.pageType,
+      detailLink: item.link,
+      hotelID: item.hotelId,
+      hotelName: item.header,
+      floorPlan: item.floorPlan,
+      ...params,
+    });
+  };
+
+  return (
+    <AppImageBackground>
+      <View style={styles.page}>
+        <PageHeader headerText={showcase?.title ?? ''} headerTextStyle={[styles.title, { fontSize }]} />
+        {hasFailed && <RetryNotice onRetry={reload} />}
+        {!showcase && !hasFailed && <LoaderV2 />}
+        {showcase && (
+          <ScrollView contentContainerStyle={styles.list}>
+            {showcase.items.map((item) => (
+              <ContentShowcaseCard
+                key={item.id}
+                header={item.header}
+                image={contentBase + item.image}
+                item={item}
+                onCardPress={open}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </View>
+    </AppImageBackground>
+  );
+}
+
+function useShowcase(address: string) {
+  const [showcase, setShowcase] = useState<Showcase | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const begin = useLatestOnly();
+
+  const load = useCallback(async () => {
+    const isCurrent = begin();
+    setHasFailed(false);
+    try {
+      const page = await getContentPage(address);
+      const found = firstComponent<Showcase>(page, 'sl-app-showcase');
+      if (isCurrent()) setShowcase({ pageType: page?.type, title: found?.title, items: found?.items ?? [] });
+    } catch {
+      if (isCurrent()) setHasFailed(true);
+    }
+  }, [address, begin]);
+
+  useEffect(() => void load(), [load]);
+  return { showcase, hasFailed, reload: load };
+}

@@ -1,0 +1,168 @@
+import {
+  GetAllThemeParkProduct,
+  GetAllThemeParkProduct_FB,
+  GetAllThemeParkProduct_Nocta,
+  GetAllTransportProduct,
+  GetOTPDetails_MyKad,
+  type ProductRecord,
+} from '../../api/bookingEngine/products';
+import { GetDateForTransportProduct, GetTPDateForSID } from '../../api/bookingEngine/schedules';
+import type { EngineCurrency, EngineMember } from '../../api/bookingEngine/session';
+import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import i18n from '../../i18n/i18n';
+import type { TextKey } from '../../i18n/textKeys';
+import { BOOKING_STACK_NAV, type StackRoute } from '../../navigation/routes';
+import { getTPDates } from '../../utils/engineRows';
+import { getErrorMessage } from '../../utils/errorMessage';
+import { ask, BookingFailure, type PreparedRoute } from './bookingSteps';
+import { ProductType } from './contentDetail';
+
+type TicketFlow = {
+  /** Over the alerts about the product list. */
+  title: TextKey;
+  /** Over a refusal of the dates, and over a lost answer. */
+  datesTitle: { refused: TextKey; lost: TextKey };
+  notFound: string;
+  listProducts: typeof GetAllThemeParkProduct;
+  listDates: typeof GetTPDateForSID;
+  route: StackRoute;
+  /** Without products there is nothing left to do on the page. */
+  closesWithoutList?: boolean;
+  params?: Record<string, unknown>;
+};
+
+const parkDates = { refused: 'Theme Park', lost: 'theme_parks' } as const;
+const notFound = 'Selected product not found.';
+
+const FLOWS: Record<string, TicketFlow> = {
+  [ProductType.themePark]: {
+    title: 'theme_parks',
+    datesTitle: parkDates,
+    notFound: 'Selected themepark not found.',
+    listProducts: GetAllThemeParkProduct,
+    listDates: GetTPDateForSID,
+    route: BOOKING_STACK_NAV.themeparkDateTab,
+  },
+  [ProductType.nightLife]: {
+    title: 'nightlifes',
+    datesTitle: parkDates,
+    notFound,
+    listProducts: GetAllThemeParkProduct_Nocta,
+    listDates: GetTPDateForSID,
+    route: BOOKING_STACK_NAV.nightlifesDateTab,
+    closesWithoutList: true,
+  },
+  [ProductType.lifestyle]: {
+    title: 'Lifestyle',
+    datesTitle: parkDates,
+    notFound,
+    listProducts: GetAllThemeParkProduct_FB,
+    listDates: GetTPDateForSID,
+    route: BOOKING_STACK_NAV.lifestyleDateTab,
+    closesWithoutList: true,
+  },
+  [ProductType.transport]: {
+    title: 'Vantrel',
+    datesTitle: { refused: 'Vantrel', lost: 'Vantrel' },
+    notFound,
+    listProducts: GetAllTransportProduct,
+    listDates: GetDateForTransportProduct,
+    route: BOOKING_STACK_NAV.transportDateTab,
+    params: { type: 'from_transports_content_detail_page' },
+  },
+};
+
+type TicketBooking = {
+  type: string;
+  /** Empty: the first product of the list. */
+  bookingID: string;
+  member: EngineMember;
+  currency: Pick<EngineCurrency, 'dpmid' | 'dcid' | 'exchangerate'>;
+};
+
+const refusedUnder = (title: TextKey) => (answer: AdapterResponse) =>
+  new BookingFailure(i18n.t(title), getErrorMessage(answer));
+
+/** Finds the page's product and its days; parks that sell by category go to the categories first. */
+export async function prepareTicket({
+  type,
+  bookingID,
+  member,
+  currency,
+}: TicketBooking): Promise<PreparedRoute> {
+  const flow = FLOWS[type];
+  const wentWrong = (closesPage = false) =>
+    new BookingFailure(i18n.t(flow.title), i18n.t('auth.went_wrong'), closesPage);
+
+  const { result: products } = await ask(flow.listProducts({ ...member, ...currency }), {
+    lost: () => wentWrong(flow.closesWithoutList),
+    refused: refusedUnder(flow.title),
+  });
+  if (products.length === 0 && (flow.closesWithoutList || !bookingID || type === ProductType.transport))
+    throw wentWrong(flow.closesWithoutList);
+  const productId = bookingID || String(products[0]?.['a:tpId']?.[0]);
+  const product = products.find((row) => row['a:tpId']?.[0] === productId);
+  if (!product) throw new BookingFailure(flow.notFound);
+
+  if (type === ProductType.themePark) {
+    const kind = String(product['a:tpType']?.[0]);
+    if (['isBrax', 'isOTP'].includes(kind)) return toCategories(product, { member, currency });
+    if (!['notBrax', 'notOTP'].includes(kind))
+      throw new BookingFailure('Something wrong, please try again later.');
+  }
+
+  const schedule = await ask(flow.listDates({ ...member, sid: productId }), {
+    lost: () => new BookingFailure(i18n.t(flow.datesTitle.lost), i18n.t('error_occurred_text')),
+    refused: refusedUnder(flow.datesTitle.refused),
+  });
+  const days = getTPDates(schedule);
+  if (days.length === 0) throw wentWrong();
+  return {
+    route: flow.route,
+    params: {
+      productId: product['a:PID'],
+      header: product['a:tplDisplayDesc'],
+      sid: productId,
+      ticketDescription: product['a:plDisplayDesc'],
+      ticketTime: product['a:tpschTime'],
+      isSpecialEvent: false,
+      isCombo: false,
+      isAddon: false,
+      tpDate: days,
+      tpList: products,
+      ...flow.params,
+    },
+  };
+}
+
+async function toCategories(
+  product: ProductRecord,
+  { member, currency }: Pick<TicketBooking, 'member' | 'currency'>,
+): Promise<PreparedRoute> {
+  const wentWrong = () => new BookingFailure(i18n.t('theme_parks'), i18n.t('auth.went_wrong'));
+  const { result: categories } = await ask(GetOTPDetails_MyKad({ ...member, ...currency }), {
+    lost: wentWrong,
+    refused: wentWrong,
+  });
+  return {
+    route: BOOKING_STACK_NAV.ticketTypeTab,
+    params: {
+      productId: product['a:PID']?.[0],
+      ticketHeader: product['a:tplDisplayDesc']?.[0],
+      ticketDescription: product['a:plDisplayDesc']?.[0],
+      ticketTime: product['a:tpschTime']?.[0],
+      isSpecialEvent: false,
+      isCombo: false,
+      ticketCategory: categories.map((row) => ({
+        type: 'DayPass',
+        isMyKad: row['a:IsMyKad']?.[0],
+        tpId: row['a:tpId']?.[0],
+        imageUrl: row['a:tpImageURL']?.[0],
+        tplDisplayDesc: row['a:tplDisplayDesc']?.[0],
+        tplMarketingDesc: Number(row['a:tplMarketingDesc']?.[0]),
+      })),
+      isTicketCategory: true,
+      fromBookingScreen: true,
+    },
+  };
+}

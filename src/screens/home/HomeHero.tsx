@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next';
+import { Image, Pressable, View } from 'react-native';
+import { LANGUAGES } from '../../i18n/i18n';
+import { openInItsTab } from '../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../navigation/routes';
+import { EwalletActions } from '../../store/ewalletSlice';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { Images } from '../../theme/images';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import { isTrue } from '../../utils/flags';
+import { CardSlider } from './cards/CardSlider';
+import { createHomeStyles } from './homeStyles';
+
+interface HomeHeroProps {
+  /** Path of the picture; without one the packaged view of the resort shows. */
+  picture?: string;
+  isWalletActivated: boolean;
+}
+
+/** The picture at the top of the front page with the member's cards. */
+export function HomeHero({ picture, isWalletActivated }: HomeHeroProps) {
+  const dispatch = useAppDispatch();
+  const styles = useThemeAwareObject(createHomeStyles);
+  const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
+  const isWalletOn = useAppSelector(({ home }) => isTrue(home.apiStatus?.ewallet?.active));
+  const hasCard = useAppSelector(({ user }) => Boolean(user.profile?.linkedCards?.length));
+  const customerprofile = useAppSelector(({ user }) => user.customerdetails);
+  const ewalletData = useAppSelector(({ ewallet }) => ewallet);
+
+  return (
+    <View style={styles.hero}>
+      <Image alt="" source={Images.bgTop} resizeMode="cover" style={styles.heroImage} />
+      {!!picture && (
+        <Image alt="" source={{ uri: contentBase + picture }} resizeMode="cover" style={styles.heroImage} />
+      )}
+      {hasCard ? (
+        <CardSlider
+          customerprofile={customerprofile}
+          ewalletData={ewalletData}
+          ewalletEnabled={isWalletOn}
+          activatedEwallet={isWalletActivated}
+          onChangeSelectedWallet={(purse) => dispatch(EwalletActions.updateSelectedEwallet(purse))}
+        />
+      ) : (
+        <GuestCard />
+      )}
+    </View>
+  );
+}
+
+function GuestCard() {
+  const { t, i18n } = useTranslation();
+  const styles = useThemeAwareObject(createHomeStyles);
+  const source = i18n.language === LANGUAGES.mandarin ? Images.cardTypeGuestCN : Images.cardTypeGuest;
+  return (
+    <Pressable
+      role="button"
+      aria-label={t('guest_text')}
+      onPress={() => openInItsTab(PROFILE_STACK_NAV.profileScreen)}
+    >
+      <Image alt="" source={source} resizeMode="cover" style={styles.guestCard} />
+    </Pressable>
+  );
+}

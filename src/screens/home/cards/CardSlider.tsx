@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated } from 'react-native';
+import { SnapCarousel, type SnapCarouselHandle } from '../../../components/carousel/SnapCarousel';
+import { useFrameWidth } from '../../../components/useFrameWidth';
+import { LANGUAGES } from '../../../i18n/i18n';
+import type { EwalletState, Purse } from '../../../store/ewalletSlice';
+import type { CustomerDetails } from '../../../store/userSlice';
+import { MemberCard } from './MemberCard';
+import { sliderCards } from './sliderCards';
+
+interface CardSliderProps {
+  customerprofile: CustomerDetails;
+  ewalletData: EwalletState;
+  ewalletEnabled: boolean;
+  activatedEwallet: boolean;
+  /** Called with the purse of the card that the slider rests on; null when the wallet lacks it. */
+  onChangeSelectedWallet?: (purse: Purse | null) => void;
+}
+
+/** How far a card beside the middle one is drawn in towards it, as a share of the width. */
+const OVERLAP = 0.2;
+const SIDE_SCALE = 0.7;
+
+/** The member's cards. The one in the middle decides which purse the wallet bar serves. */
+export function CardSlider(props: CardSliderProps) {
+  const { customerprofile, ewalletData, ewalletEnabled, activatedEwallet, onChangeSelectedWallet } = props;
+  const { t, i18n } = useTranslation();
+  const width = useFrameWidth();
+  const cardWidth = Math.round(width / 2);
+
+  const hasWallet = ewalletEnabled && activatedEwallet;
+  const purses = ewalletData.ewallet;
+  const language = i18n.language === LANGUAGES.mandarin ? LANGUAGES.mandarin : LANGUAGES.en;
+  const cards = sliderCards(customerprofile, { hasWallet, purses, language });
+  const middle = cards.length > 1 ? 1 : 0;
+
+  const carousel = useRef<SnapCarouselHandle>(null);
+  const [front, setFront] = useState(middle);
+  const [scroll] = useState(() => new Animated.Value(middle * cardWidth));
+  const [followScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { x: scroll } } }], { useNativeDriver: false }),
+  );
+
+  const selectPurse = (index: number) => {
+    setFront(index);
+    if (!hasWallet || !purses) return;
+    onChangeSelectedWallet?.(purses.find(({ id }) => id === cards[index].unit) ?? null);
+  };
+
+  return (
+    <SnapCarousel
+      // A wallet that is activated later brings its cards along.
+      key={cards.length}
+      ref={carousel}
+      itemWidth={cardWidth}
+      sliderWidth={width}
+      firstItem={middle}
+      frontSlide={front}
+      onScroll={followScroll}
+      scrollEventThrottle={16}
+      onSnapToItem={selectPurse}
+      slides={cards.map((card, index) => (
+        <Animated.View key={card.unit} style={{ transform: towardsMiddle(scroll, index, cardWidth, width) }}>
+          <MemberCard
+            card={card}
+            holder={customerprofile.customerName || t('guest_text')}
+            onPress={() => carousel.current?.snapToItem(index)}
+          />
+        </Animated.View>
+      ))}
+    />
+  );
+}
+
+function towardsMiddle(scroll: Animated.Value, index: number, cardWidth: number, width: number) {
+  const between = (sides: [number, number, number]) =>
+    scroll.interpolate({
+      inputRange: [index - 1, index, index + 1].map((position) => position * cardWidth),
+      outputRange: sides,
+      extrapolate: 'clamp',
+    });
+  const shift = Math.round(OVERLAP * width);
+  return [{ translateX: between([-shift, 0, shift]) }, { scale: between([SIDE_SCALE, 1, SIDE_SCALE]) }];
+}

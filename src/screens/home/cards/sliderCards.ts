@@ -1,0 +1,53 @@
+import type { ImageSourcePropType } from 'react-native';
+import type { LanguageCode } from '../../../i18n/i18n';
+import type { Purse } from '../../../store/ewalletSlice';
+import type { CustomerDetails, MemberReport } from '../../../store/userSlice';
+import { Images } from '../../../theme/images';
+
+export type SliderCard = {
+  art: ImageSourcePropType;
+  isLoading: boolean;
+  value: string;
+  unit: Purse['id'];
+};
+
+const { casinoCards, cirraCards } = Images.rewardCards;
+const CASINO_LINE = '1';
+const CASINO_TIERS = [casinoCards.classic, casinoCards.silver, casinoCards.gold, casinoCards.platinum];
+const PARK_TIERS = [cirraCards.cirraClassic, cirraCards.cirraSilver, cirraCards.cirraGold];
+
+export function pointsCardArt(report: Partial<MemberReport>, language: LanguageCode) {
+  const tiers = report.CustomerCardTypeCategory === CASINO_LINE ? CASINO_TIERS : PARK_TIERS;
+  const tier = Number(report.CustomerTierPointRank) || 1;
+  return tiers[tier - 1]?.[language] ?? cirraCards.cirraClassic.en;
+}
+
+const amountOf = (purses: Purse[] | null, id: Purse['id']) =>
+  purses?.find((purse) => purse.id === id)?.amount;
+
+const purseCard = (art: ImageSourcePropType, unit: Purse['id'], purses: Purse[] | null): SliderCard => ({
+  art,
+  unit,
+  value: String(Number(amountOf(purses, unit)) || 0),
+  isLoading: !purses,
+});
+
+/** The member's points card; between the cash and the treats purse when the member has a wallet. */
+export function sliderCards(
+  { REPORT: report }: Pick<CustomerDetails, 'REPORT'>,
+  { hasWallet, purses, language }: { hasWallet: boolean; purses: Purse[] | null; language: LanguageCode },
+): SliderCard[] {
+  const pointsInWallet = hasWallet ? amountOf(purses, 'VP') : undefined;
+  const points: SliderCard = {
+    art: pointsCardArt(report, language),
+    unit: 'VP',
+    value: pointsInWallet === undefined ? String(report.VP ?? '') : String(Number(pointsInWallet)),
+    isLoading: !report.CustomerCardTypeCategory,
+  };
+  if (!hasWallet) return [points];
+  return [
+    purseCard(Images.zinCards.zinCash, 'ZC', purses),
+    points,
+    purseCard(Images.zinCards.zinTreats, 'ZT', purses),
+  ];
+}

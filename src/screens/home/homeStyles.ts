@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import type { Theme } from '../../theme/theme';
+import { CARD_HEIGHT } from './cards/MemberCard';
+
+const HERO_HEIGHT = 225;
+const ADVISORY_ORANGE = 'rgba(240,109,87,1)';
+
+/** The frame of the front page. The placeholder uses it too, so that nothing moves when the page comes. */
+export const createHomeStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.white },
+    hero: {
+      alignItems: 'center',
+      height: HERO_HEIGHT,
+      paddingTop: 36,
+      borderBottomLeftRadius: 28,
+      borderBottomRightRadius: 28,
+      overflow: 'hidden',
+    },
+    heroImage: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+    guestCard: { width: 230, height: CARD_HEIGHT, borderRadius: 15 },
+    wallet: { marginTop: -40 },
+    panel: {
+      paddingTop: spacing.wide,
+      borderRadius: 28,
+      backgroundColor: color.white,
+    },
+    footer: { paddingVertical: spacing.wider },
+    footerText: { ...fonts.smallLight, fontSize: 12, color: color.mediumGrey },
+    advisory: { backgroundColor: ADVISORY_ORANGE },
+    advisoryText: { ...fonts.smallBold, color: color.white },
+  });

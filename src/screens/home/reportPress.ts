@@ -1,0 +1,6 @@
+import { performanceAgent } from '../../platform/performanceAgent';
+
+/** Names a press to the monitoring agent. */
+export function reportPress(action: string) {
+  performanceAgent.reportAction(action, {}).catch(() => undefined);
+}

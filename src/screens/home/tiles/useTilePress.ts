@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/AlertProvider';
+import { goTo } from '../../../navigation/goTo';
+import { BOOKING_STACK_NAV, HOME_STACK_NAV } from '../../../navigation/routes';
+import type { FeatureFlagNode } from '../../../store/apiStatus';
+import { useAppSelector } from '../../../store/hooks';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { FeatureCardType, tileFlag } from './homeTiles';
+
+const ALL_HOTELS = { hotel: '', skipHotelList: false, promoCode: '', ppid: '', hotelID: '' };
+
+const OPEN: Record<string, (() => void) | undefined> = {
+  [FeatureCardType.rewards]: () => goTo(HOME_STACK_NAV.myRewardsScreen),
+  [FeatureCardType.hotels]: () => goTo(BOOKING_STACK_NAV.calendarTab, ALL_HOTELS),
+  [FeatureCardType.shows]: () =>
+    goTo(BOOKING_STACK_NAV.showsProductTab, { type: 'from_shows_content_detail_page' }),
+  [FeatureCardType.themePark]: () => goTo(BOOKING_STACK_NAV.themeparkBookingTab),
+  [FeatureCardType.nightLife]: () =>
+    goTo(BOOKING_STACK_NAV.nightlifesProductTab, { type: 'from_nightlife_content_detail_page' }),
+  [FeatureCardType.transport]: () =>
+    goTo(BOOKING_STACK_NAV.transportProductTab, { type: 'from_transport_content_detail_page' }),
+  [FeatureCardType.inbox]: () => goTo(HOME_STACK_NAV.notificationScreen),
+  [FeatureCardType.trips]: () => goTo(HOME_STACK_NAV.myTripsScreen),
+  [FeatureCardType.checkInQueue]: () => goTo(HOME_STACK_NAV.checkInQueueScreen),
+  [FeatureCardType.lifestyle]: () => goTo(BOOKING_STACK_NAV.lifestyleProductTab),
+};
+
+const isOff = (feature: FeatureFlagNode | undefined) =>
+  feature?.active !== undefined && !isTrue(feature.active);
+
+/** Opens what a tile stands for, or tells why it can't be opened now. */
+export function useTilePress(type: string, beforeOpening?: () => void) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const apiStatus = useAppSelector(({ home }) => home.apiStatus);
+
+  return () => {
+    const flag = tileFlag(apiStatus, type);
+    if (isTrue(flag?.isPrompt)) return showAlert(getErrorMessage(flag ?? {}));
+
+    const feature = {
+      [FeatureCardType.rewards as string]: apiStatus?.offerwallet,
+      [FeatureCardType.trips]: apiStatus?.mytrips,
+    }[type];
+    if (isOff(feature))
+      return showAlert(isTrue(feature?.isPrompt) ? getErrorMessage(feature ?? {}) : t('error.backShortly'));
+
+    beforeOpening?.();
+    OPEN[type]?.();
+  };
+}

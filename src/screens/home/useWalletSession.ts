@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { systemAlert } from '../../platform/systemAlert';
+import { EwalletActions } from '../../store/ewalletSlice';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { UserActions } from '../../store/userSlice';
+import { isTrue } from '../../utils/flags';
+import { useLatestOnly } from '../../utils/latestOnly';
+import { ewalletErrorText } from '../ewallet/api';
+import { openWalletSession } from '../ewallet/walletSession';
+import { toPurses } from './purses';
+import { useReturnToForeground } from './useReturnToForeground';
+
+const ACTIVATED = 2;
+
+/** "refused" is the wallet's last word; "failed" is tried again when the app comes back to the front. */
+type Session = 'open' | 'failed' | 'refused';
+
+/** Opens the wallet when the home screen needs it, and fills the purses. */
+export function useWalletSession() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(({ home }) => isTrue(home.apiStatus?.ewallet?.active));
+  const isActivated = useAppSelector(({ user }) => Number(user.profile?.eWalletStatus) === ACTIVATED);
+  const hasSelection = useAppSelector(({ ewallet }) => ewallet.selectedewallet !== null);
+  const [session, setSession] = useState<Session>('open');
+  const beginRequest = useLatestOnly();
+
+  const open = async () => {
+    const isCurrent = beginRequest();
+    setSession('open');
+    const answer = await openWalletSession(dispatch).catch(() => null);
+    if (!isCurrent()) return;
+    if (answer?.error) {
+      setSession('refused');
+      dispatch(UserActions.updateDrsDetails(null));
+      return systemAlert(t('auth.oops_text'), ewalletErrorText(answer.error));
+    }
+    if (!answer?.item) {
+      setSession('failed');
+      // A connection that broke is tried again without a word.
+      if (answer) systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+      return;
+    }
+    const { user, balance } = answer.item;
+    const purses = toPurses(balance);
+    dispatch(UserActions.updateDrsDetails({ email: user?.email, mobile: user?.phoneNumber }));
+    dispatch(EwalletActions.updateEwalletList(purses));
+    dispatch(EwalletActions.updateSelectedEwallet(purses.find(({ id }) => id === 'VP') ?? null));
+  };
+
+  const isUsable = isOn && isActivated;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `open` is new at every render
+  useEffect(() => {
+    if (isUsable && !hasSelection) void open();
+  }, [isUsable, hasSelection]);
+
+  useReturnToForeground(() => {
+    if (session === 'failed') void open();
+  });
+
+  return { isUsable, isActivated, hasFailed: session !== 'open', retry: open };
+}

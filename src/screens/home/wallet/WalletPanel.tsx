@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { Text, View } from 'react-native';
+import { Button } from '../../../components/Button';
+import { useAppSelector } from '../../../store/hooks';
+import { Images } from '../../../theme/images';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { EWalletActionComponent } from './EWalletActionComponent';
+import { EWalletSkeleton } from './EWalletSkeleton';
+import { createWalletBarStyles } from './walletBarStyles';
+
+interface WalletPanelProps {
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** The wallet bar, or what stands in its place while the wallet is not open. */
+export function WalletPanel({ hasFailed, onRetry }: WalletPanelProps) {
+  const purse = useAppSelector(({ ewallet }) => ewallet.selectedewallet);
+  const picture = useAppSelector(({ user }) => user.customerdetails.PROFILEPICTURE);
+  const rank = useAppSelector(({ user }) => user.customerdetails.REPORT.CustomerTierPointRank);
+
+  if (!purse) return hasFailed ? <WalletDown onRetry={onRetry} /> : <EWalletSkeleton />;
+  return (
+    <EWalletActionComponent
+      type={purse}
+      guestprofileImage={picture ? { uri: `data:image/png;base64,${picture}` } : Images.dummyProfile}
+      cardTypeRank={Number(rank) || 0}
+    />
+  );
+}
+
+function WalletDown({ onRetry }: Pick<WalletPanelProps, 'onRetry'>) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createWalletBarStyles);
+  return (
+    <View role="alert" style={[styles.bar, styles.down]}>
+      <Text style={styles.downText}>{t('error.backShortly')}</Text>
+      <Button.LinkButton buttonText={t('retry')} onPress={onRetry} />
+    </View>
+  );
+}

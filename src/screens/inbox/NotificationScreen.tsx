@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, Image, Platform, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { AppImageBackground } from '../../components/AppImageBackground';
+import { Button } from '../../components/Button';
+import { LoaderV2 } from '../../components/LoaderV2';
+import { ModalWebViewV2 } from '../../components/ModalWebViewV2';
+import { PageHeader } from '../../components/PageHeader';
+import { RetryNotice } from '../../components/RetryNotice';
+import { useAppSelector } from '../../store/hooks';
+import { Images } from '../../theme/images';
+import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+import { inboxLink } from './inboxLink';
+import { InboxMessageStatus } from './messages';
+import { SwipeableInbox } from './SwipeableInbox';
+import { useInbox } from './useInbox';
+
+/** Browsers have no pull to refresh. */
+const needsButton = Platform.OS === 'web';
+
+/** The resort's messages to the member. */
+export function NotificationScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const inbox = useInbox();
+  const cardId = useAppSelector(({ user }) => (user.profile?.linkedKRX ? user.memberid : null));
+  const [openAddress, setOpenAddress] = useState('');
+
+  return (
+    <AppImageBackground>
+      <View style={styles.page}>
+        <PageHeader
+          headerText={t('navbar.notification_text')}
+          headerTextStyle={styles.title}
+          rightActionStyle={styles.refresh}
+          rightAction={
+            needsButton &&
+            !inbox.isLoading && (
+              <Button.LinkButton
+                buttonText={t('refresh_text')}
+                isLoading={inbox.isRefreshing}
+                onPress={inbox.reload}
+              />
+            )
+          }
+        />
+        {inbox.isLoading ? (
+          <LoaderV2 />
+        ) : (
+          <MessageList inbox={inbox} onOpen={(link) => setOpenAddress(inboxLink(link, cardId))} />
+        )}
+        {!!openAddress && <ModalWebViewV2 url={openAddress} onClose={() => setOpenAddress('')} />}
+      </View>
+    </AppImageBackground>
+  );
+}
+
+interface MessageListProps {
+  inbox: ReturnType<typeof useInbox>;
+  onOpen: (link?: string) => void;
+}
+
+function MessageList({ inbox, onOpen }: MessageListProps) {
+  const { theme } = useTheme();
+  const styles = useThemeAwareObject(createStyles);
+  const { messages, isRefreshing, hasFailed, reload, changeStatus } = inbox;
+  return (
+    <FlatList
+      data={messages}
+      keyExtractor={({ messageId }) => messageId}
+      renderItem={({ item }) => (
+        <SwipeableInbox
+          item={item}
+          deleteMessage={(messageId) => changeStatus(messageId, InboxMessageStatus.deleted)}
+          updateMessageStatus={changeStatus}
+          onClick={onOpen}
+        />
+      )}
+      ListEmptyComponent={hasFailed ? <RetryNotice onRetry={reload} /> : <NoMessages />}
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={reload}
+          tintColor={theme.color.primary}
+          colors={[theme.color.primary]}
+        />
+      }
+      style={styles.list}
+      contentContainerStyle={styles.messages}
+    />
+  );
+}
+
+function NoMessages() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View style={styles.empty}>
+      <Image
+        alt=""
+        source={Images.notifications.noNotification}
+        resizeMode="contain"
+        style={styles.emptyPicture}
+      />
+      <Text style={styles.emptyTitle}>{t('inbox.noNotificationTitle')}</Text>
+      <Text style={styles.emptyText}>{t('inbox.noNotificationMessage')}</Text>
+    </View>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, width: '100%' },
+    title: { ...fonts.xlargeBold, fontSize: 28 },
+    refresh: { width: 'auto', alignItems: 'flex-end' },
+    list: { flex: 1 },
+    messages: { flexGrow: 1, gap: 12, paddingHorizontal: '2%', paddingBottom: spacing.wide },
+    empty: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spacing.single,
+      paddingBottom: spacing.wider,
+    },
+    emptyPicture: { width: 200, height: 200 },
+    emptyTitle: fonts.largeBold,
+    emptyText: { ...fonts.mediumRegular, color: color.mediumGrey },
+  });
