@@ -22,7 +22,7 @@ const rowsWithin = (row: EngineRow | undefined, list: string, name: string) =>
   (row?.[list]?.[0] as Record<string, EngineRow[] | undefined> | undefined)?.[name];
 
 /** An element with attributes has its text under "_"; one that is null has attributes alone. */
-function toText(element: unknown): string {
+export function toText(element: unknown): string {
   if (typeof element !== 'object' || element === null) return String(element ?? '');
   return '_' in element ? String(element._) : '';
 }

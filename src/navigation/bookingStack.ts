@@ -1,0 +1,28 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+import { navigationRef } from './goTo';
+import type { ParamsOf } from './params';
+import { BOOKING_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV } from './routes';
+
+type BookingRoute = (typeof BOOKING_STACK_NAV)[keyof typeof BOOKING_STACK_NAV];
+
+/** A screen of the booking tab, to be opened with these parameters. */
+export const bookingStep = <Route extends BookingRoute>(
+  { routeName }: Route,
+  params?: ParamsOf<Route['routeName']>,
+) => ({ name: routeName, params: params as object | undefined });
+
+const innerState = (state: NavigationState | undefined, name: string) =>
+  state?.routes.find((route) => route.name === name)?.state as NavigationState | undefined;
+
+/** Leaves only the given screens in the booking tab, the last one in front, with the categories beneath. */
+export function resetBookingStack(...steps: ReturnType<typeof bookingStep>[]) {
+  if (!navigationRef.isReady()) return;
+  const tabs = innerState(navigationRef.getRootState(), MAIN_TAB.routeName);
+  const stack = innerState(tabs, MAIN_TAB_NAV.bookingTab.routeName);
+  if (!stack) return;
+  const routes = [bookingStep(BOOKING_STACK_NAV.bookingTab), ...steps];
+  navigationRef.dispatch({
+    ...CommonActions.reset({ index: routes.length - 1, routes }),
+    target: stack.key,
+  });
+}
