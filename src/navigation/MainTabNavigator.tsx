@@ -2,6 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Dimensions, Image, type ImageSourcePropType, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_FRAME_WIDTH } from '../components/useFrameWidth';
 import { Images } from '../theme/images';
 import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
@@ -13,6 +14,9 @@ import { TabBarHiddenRoutes } from './tabBarHiddenRoutes';
 const Tab = createBottomTabNavigator();
 
 const ITEM_WIDTH = Math.min(Dimensions.get('screen').width, MAX_FRAME_WIDTH) / 4;
+
+/** Room for the raised icon and a label below it. */
+const BAR_HEIGHT = 64;
 
 type TabLook = { icon: ImageSourcePropType; navigator: () => React.JSX.Element; isRaised?: boolean };
 
@@ -30,6 +34,7 @@ export function MainTabNavigator() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
+  const { bottom } = useSafeAreaInsets();
 
   const optionsOf =
     ({ labelKey }: TabRoute, { icon, isRaised }: TabLook) =>
@@ -47,7 +52,7 @@ export function MainTabNavigator() {
         </Text>
       ),
       tabBarAccessibilityLabel: t(labelKey),
-      tabBarStyle: isBarHidden(route) ? styles.hidden : undefined,
+      tabBarStyle: isBarHidden(route) ? styles.hidden : [styles.bar, { height: BAR_HEIGHT + bottom }],
     });
 
   return (
@@ -75,6 +80,8 @@ export function MainTabNavigator() {
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
+    // Three items of a quarter each stand in the middle.
+    bar: { paddingHorizontal: ITEM_WIDTH / 2, paddingTop: 4 },
     item: { width: ITEM_WIDTH, flexGrow: 0, flexShrink: 0, flexBasis: ITEM_WIDTH },
     raisedIcon: { width: 45, height: 45, marginBottom: 15 },
     label: theme.fonts.smallRegular,
