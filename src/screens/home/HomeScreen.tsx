@@ -93,11 +93,14 @@ function AdvisoryBar({ advisory, onOpen }: { advisory: Advisory; onOpen: (link: 
 }
 
 function PageContent({ page, isLocked }: { page: HomePage; isLocked: boolean }) {
+  const styles = useThemeAwareObject(createHomeStyles);
   const { booking, own } = splitTiles(page.navigation);
   return (
     <>
       <TileGrid tiles={booking} columns={3} />
-      <TileGrid tiles={own} columns={4} />
+      <View style={styles.ownTiles}>
+        <TileGrid tiles={own} columns={4} />
+      </View>
       {page.sections.map((section) => (
         <ContentSection key={section.title} section={section} isLocked={isLocked} />
       ))}

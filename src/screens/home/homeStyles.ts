@@ -25,8 +25,10 @@ export const createHomeStyles = ({ color, fonts, spacing }: Theme) =>
       borderRadius: 28,
       backgroundColor: color.white,
     },
-    footer: { paddingVertical: spacing.wider },
+    // The assistant's button floats over the end of the page.
+    ownTiles: { marginTop: spacing.single },
+    footer: { paddingTop: spacing.wider, paddingBottom: 96 },
     footerText: { ...fonts.smallLight, fontSize: 12, color: color.mediumGrey },
-    advisory: { backgroundColor: ADVISORY_ORANGE },
+    advisory: { marginHorizontal: 10, borderRadius: 12, backgroundColor: ADVISORY_ORANGE },
     advisoryText: { ...fonts.smallBold, color: color.white },
   });

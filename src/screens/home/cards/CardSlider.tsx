@@ -6,6 +6,7 @@ import { useFrameWidth } from '../../../components/useFrameWidth';
 import { LANGUAGES } from '../../../i18n/i18n';
 import type { EwalletState, Purse } from '../../../store/ewalletSlice';
 import type { CustomerDetails } from '../../../store/userSlice';
+import { getUserFirstName, getUserLastName } from '../../../utils/names';
 import { MemberCard } from './MemberCard';
 import { sliderCards } from './sliderCards';
 
@@ -19,7 +20,7 @@ interface CardSliderProps {
 }
 
 /** How far a card beside the middle one is drawn in towards it, as a share of the width. */
-const OVERLAP = 0.2;
+const OVERLAP = 0.22;
 const SIDE_SCALE = 0.7;
 
 /** The member's cards. The one in the middle decides which purse the wallet bar serves. */
@@ -60,26 +61,32 @@ export function CardSlider(props: CardSliderProps) {
       onScroll={followScroll}
       scrollEventThrottle={16}
       onSnapToItem={selectPurse}
-      slides={cards.map((card, index) => (
-        <Animated.View key={card.unit} style={{ transform: towardsMiddle(scroll, index, cardWidth, width) }}>
-          <MemberCard
-            card={card}
-            holder={customerprofile.customerName || t('guest_text')}
-            onPress={() => carousel.current?.snapToItem(index)}
-          />
-        </Animated.View>
-      ))}
+      slides={cards.map((card, index) => {
+        const position = scroll.interpolate({
+          inputRange: [index - 1, index, index + 1].map((slide) => slide * cardWidth),
+          outputRange: [1, 0, -1],
+          extrapolate: 'clamp',
+        });
+        return (
+          <Animated.View key={card.unit} style={{ transform: towardsMiddle(position, width) }}>
+            <MemberCard
+              card={card}
+              holder={holderName(customerprofile.customerName) || t('guest_text')}
+              position={position}
+              onPress={() => carousel.current?.snapToItem(index)}
+            />
+          </Animated.View>
+        );
+      })}
     />
   );
 }
 
-function towardsMiddle(scroll: Animated.Value, index: number, cardWidth: number, width: number) {
-  const between = (sides: [number, number, number]) =>
-    scroll.interpolate({
-      inputRange: [index - 1, index, index + 1].map((position) => position * cardWidth),
-      outputRange: sides,
-      extrapolate: 'clamp',
-    });
+const holderName = (name: string) => `${getUserFirstName(name)} ${getUserLastName(name)}`.trim();
+
+function towardsMiddle(position: Animated.AnimatedInterpolation<number>, width: number) {
   const shift = Math.round(OVERLAP * width);
-  return [{ translateX: between([-shift, 0, shift]) }, { scale: between([SIDE_SCALE, 1, SIDE_SCALE]) }];
+  const at = (outputRange: [number, number, number]) =>
+    position.interpolate({ inputRange: [-1, 0, 1], outputRange });
+  return [{ translateX: at([shift, 0, -shift]) }, { scale: at([SIDE_SCALE, 1, SIDE_SCALE]) }];
 }

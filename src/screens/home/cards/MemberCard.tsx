@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Animated, Image, Pressable, StyleSheet, Text } from 'react-native';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { commaFunction } from '../../../utils/numbers';
@@ -9,28 +9,40 @@ import type { SliderCard } from './sliderCards';
 interface MemberCardProps {
   card: SliderCard;
   holder: string;
+  /** 0 in the middle of the slider, -1 to its left and 1 to its right, where the middle card covers a part. */
+  position: Animated.AnimatedInterpolation<number>;
   onPress: () => void;
 }
+
+/** The part of a card that lies under the middle one. */
+const COVERED = 82;
 
 export const CARD_HEIGHT = 130;
 
 /** A card with its balance and its holder. */
-export function MemberCard({ card, holder, onPress }: MemberCardProps) {
+export function MemberCard({ card, holder, position, onPress }: MemberCardProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   return (
     <Pressable role="button" disabled={card.isLoading} onPress={onPress} style={styles.card}>
       <Image alt="" source={card.art} resizeMode="cover" style={styles.art} />
       <LinearGradient colors={styles.shade.colors} style={styles.shade} />
-      <Text numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.1} style={styles.value}>
-        {card.isLoading ? t('retrieving') : `${commaFunction(card.value)} ${card.unit}`}
-      </Text>
-      <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.holder}>
-        {holder}
-      </Text>
+      <Animated.View style={{ transform: [{ translateX: position.interpolate(ASIDE) }] }}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.value}>
+          {card.isLoading ? t('retrieving') : `${commaFunction(card.value)} ${card.unit}`}
+        </Text>
+      </Animated.View>
+      <Animated.View style={{ opacity: position.interpolate(FADE) }}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.holder}>
+          {holder}
+        </Text>
+      </Animated.View>
     </Pressable>
   );
 }
+
+const ASIDE = { inputRange: [-1, 0, 1], outputRange: [0, 0, COVERED] };
+const FADE = { inputRange: [-0.5, 0, 0.5], outputRange: [0, 1, 0], extrapolate: 'clamp' as const };
 
 const createStyles = ({ color, fonts }: Theme) => ({
   ...StyleSheet.create({

@@ -76,7 +76,7 @@ export const PICTURE_SIZE = 150;
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    section: { marginTop: spacing.wide },
+    section: { marginTop: spacing.double },
     titleRow: {
       flexDirection: 'row',
       alignItems: 'center',
@@ -94,5 +94,5 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       borderRadius: 16,
       backgroundColor: color.lightGrey,
     },
-    caption: { ...fonts.smallRegular, marginTop: spacing.single, minHeight: 36 },
+    caption: { ...fonts.smallRegular, marginTop: spacing.single },
   });

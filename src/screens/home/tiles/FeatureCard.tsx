@@ -84,8 +84,8 @@ const createStyles = ({ color, fonts }: Theme) =>
     closed: { opacity: 0.4 },
     badge: {
       position: 'absolute',
-      top: -3,
-      right: -3,
+      top: 1,
+      right: 1,
       width: 15,
       height: 15,
       borderWidth: 2,
