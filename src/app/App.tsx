@@ -9,6 +9,7 @@ import { SystemAlertHost } from '../platform/systemAlert';
 import { store } from '../store/store';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { DEFAULT_THEME } from '../theme/theme';
+import { GatewayPage } from './GatewayPage';
 import { RootNavigator } from './RootNavigator';
 
 export function App() {
@@ -23,6 +24,7 @@ export function App() {
               </SafeAreaProvider>
             </Provider>
           </AlertProvider>
+          <GatewayPage />
           <SystemAlertHost />
         </ThemeProvider>
       </View>

@@ -36,6 +36,7 @@ export const AppConfig = {
     authHashAlgo: BuildConfig.AUTH_HASH_ALGO,
     authHashKey: BuildConfig.AUTH_HASH_KEY,
     paymentBypassAllowed: isSwitchedOn(BuildConfig.PAYMENT_BYPASS_ALLOWED),
+    paymentBypassAuthCode: BuildConfig.PAYMENT_BYPASS_CODE,
     taviURL: BuildConfig.TAVI_URL,
   },
 

@@ -1,0 +1,2 @@
+/** On phones the payment gateway's kit brings its own pages. */
+export const GatewayPage = () => null;

@@ -1,0 +1,75 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FrameModal } from '../components/FrameModal';
+import { IconButtonV3 } from '../components/IconButtonV3';
+import {
+  finishPayment,
+  gatewayAddress,
+  readGatewayMessage,
+  usePaymentRequest,
+} from '../platform/gatewayPages.web';
+import { useThemeAwareObject } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+
+/** The payment gateway's page, over the app. */
+export function GatewayPage() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const request = usePaymentRequest();
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useEffect(() => {
+    if (!request) return;
+    const read = ({ source, data }: MessageEvent<unknown>) => {
+      // The page has no origin to know it by; any other window may send messages too.
+      if (!source || source !== frame.current?.contentWindow) return;
+      const message = readGatewayMessage(data);
+      if (message) finishPayment(...message);
+    };
+    window.addEventListener('message', read);
+    return () => window.removeEventListener('message', read);
+  }, [request]);
+
+  if (!request) return null;
+  const { referenceNo, amount } = request;
+  const cancel = () =>
+    finishPayment('ipay88:canceled', { referenceNo, amount, error: 'Customer Cancel Transaction' });
+
+  return (
+    <FrameModal animationType="slide" onRequestClose={cancel}>
+      <View role="dialog" aria-modal aria-label={t('payment_method')} style={styles.page}>
+        <View style={styles.bar}>
+          <Text role="heading" style={styles.title}>
+            {t('payment_method')}
+          </Text>
+          <IconButtonV3 spokenLabel={t('button.close_text')} iconStyle={styles.close} onPress={cancel} />
+        </View>
+        <iframe
+          ref={frame}
+          title="Payment gateway"
+          src={gatewayAddress(request)}
+          sandbox="allow-scripts allow-forms"
+          referrerPolicy="no-referrer"
+          style={{ flex: 1, width: '100%', border: 0 }}
+        />
+      </View>
+    </FrameModal>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.white },
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: spacing.double,
+      paddingVertical: spacing.single,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderColor: color.lightGrey,
+    },
+    title: fonts.mediumBold,
+    close: { width: 32, height: 32 },
+  });

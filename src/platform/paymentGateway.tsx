@@ -1,0 +1,81 @@
+import { NavigationContainerRefContext, NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { leaveGateway, listenToGateway, openGateway } from './gatewayPages';
+import type { GatewayListener, PaymentRequest, PaymentResult } from './gatewayPages.types';
+
+export type { PaymentRequest, PaymentResult } from './gatewayPages.types';
+
+/*
+ * The one way to the payment gateway, for every screen that takes a payment. The gateway covers the app with
+ * its own pages, and tells the outcome by an event only.
+ */
+
+const REQUIRED = [
+  'merchantCode',
+  'referenceNo',
+  'amount',
+  'currency',
+  'productDescription',
+  'userName',
+  'userEmail',
+  'country',
+  'backendUrl',
+] as const;
+
+/**
+ * Opens the gateway. Place an `IPay` first, and wait for one of its three events. A request that lacks a
+ * field opens nothing: the answer then names what is missing, and no event follows.
+ */
+export function Pay(request: PaymentRequest): unknown {
+  const missing = REQUIRED.filter((name) => request[name] === undefined || request[name] === '');
+  if (missing.length === 0) return openGateway(request);
+  return Object.fromEntries(missing.map((name) => [name, `\`${name}\` is required`]));
+}
+
+/** The amount of a payment's result, which comes percent-encoded with commas; NaN when there is none. */
+export function readGatewayAmount(text = ''): number {
+  const decoded = text.replace(/%([\da-f]{2})/gi, (_, code) =>
+    String.fromCharCode(Number.parseInt(code, 16)),
+  );
+  return Number.parseFloat(decoded.replaceAll(',', ''));
+}
+
+export type PaymentHandlers = Record<
+  'successNotify' | 'failedNotify' | 'cancelNotify',
+  (result: PaymentResult) => void
+>;
+
+const HANDLERS = {
+  'ipay88:success': 'successNotify',
+  'ipay88:failed': 'failedNotify',
+  'ipay88:canceled': 'cancelNotify',
+} as const;
+
+type StateLike = { routes: { key?: string; state?: StateLike }[] };
+
+const holdsRoute = (state: StateLike | undefined, key: string): boolean =>
+  state?.routes.some((route) => route.key === key || holdsRoute(route.state, key)) ?? false;
+
+/**
+ * Draws nothing, and hands the gateway's events to its screen. Only the bridge that was placed last hears
+ * them. It goes on hearing them while a loader takes its place, until its screen has closed.
+ */
+export function IPay(handlers: PaymentHandlers) {
+  const latest = useRef(handlers);
+  latest.current = handlers;
+  const root = useContext(NavigationContainerRefContext);
+  const key = useContext(NavigationRouteContext)?.key;
+
+  useEffect(() => {
+    const listener: GatewayListener = (event, result) => latest.current[HANDLERS[event]](result);
+    listenToGateway(listener);
+    if (!root || !key) return () => leaveGateway(listener);
+    const stopWatching = root.addListener('state', () => {
+      if (holdsRoute(root.getRootState() as StateLike | undefined, key)) return;
+      leaveGateway(listener);
+      stopWatching();
+    });
+  }, [root, key]);
+
+  return null;
+}
