@@ -39,9 +39,14 @@ const PAYMENT_MODES = ['1', '2'];
 const addAmounts = (one: string, other: string) =>
   String(Math.round((Number(one) + Number(other)) * 100) / 100);
 
-/** The quantity multiplies a line's rate, so only rows of one quantity can share a line. */
+/**
+ * The quantity multiplies a line's rate, so only rows of one quantity can share a line. Two adults and two
+ * children are different lines too.
+ */
 const belongsTo = (line: CartLine, row: CartRow) =>
-  (['a:OTCSMID', 'a:ProductQuantity', 'a:isPackage'] as const).every((field) => line[field] === row[field]);
+  (['a:OTCSMID', 'a:ProductType', 'a:ProductQuantity', 'a:isPackage'] as const).every(
+    (field) => line[field] === row[field],
+  );
 
 function addRow(line: CartLine, row: CartRow, day: CartLine['daysValue'][number]) {
   const rate = addAmounts(line['a:Rate1'], row['a:Rate1']);
