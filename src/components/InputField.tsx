@@ -18,6 +18,7 @@ import { colorPalette, fontBook } from '../theme/styleTables';
 import { automationId } from './automationIds';
 import { hiddenText } from './hiddenText';
 import { InputFieldButtons } from './InputFieldButtons';
+import { noOutline } from './noOutline';
 import { typeableText } from './typeableText';
 
 export interface InputFieldHandle {
@@ -214,6 +215,7 @@ const styles = StyleSheet.create({
     padding: 0,
     borderBottomWidth: 1,
     borderColor: colorPalette.darkGrey,
+    ...noOutline,
   },
   focused: { borderBottomWidth: 1.5 },
   empty: { ...fontBook.bodyNewLightGrey, fontSize },

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { CountryCodeDropdown } from '../CountryCodeDropdown';
+import { FormPill } from './FormPill';
 import { FormPlaceholder } from './FormPlaceholder';
 import { createFormStyles } from './formStyles';
 import { type SharedFieldProps, textFieldProps, typeableOnly } from './textFieldProps';
@@ -50,7 +51,7 @@ export function FormEmailMobileInput({
   useEffect(() => report.current?.(mode), [mode]);
 
   return (
-    <View style={[styles.pill, rounded && styles.rounded]}>
+    <FormPill rounded={rounded}>
       {value === '' && <FormPlaceholder text={placeholder} />}
       {hasDialCode && <CountryCodeDropdown value={countryCode} onChange={onChangeCountryCode} />}
       <TextInput
@@ -63,7 +64,7 @@ export function FormEmailMobileInput({
         style={[styles.text, styles.centred, hasDialCode && number.beside]}
         {...typeableOnly(inputProps, inputProps.keyboardType ?? keyboardType)}
       />
-    </View>
+    </FormPill>
   );
 }
 

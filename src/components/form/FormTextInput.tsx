@@ -16,6 +16,7 @@ import { colorPalette } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { HitArea, TEN_AROUND } from '../HitArea';
 import { hiddenText } from '../hiddenText';
+import { FormPill } from './FormPill';
 import { FormPlaceholder } from './FormPlaceholder';
 import { createFormStyles } from './formStyles';
 import { type SharedFieldProps, textFieldProps, typeableOnly } from './textFieldProps';
@@ -69,7 +70,7 @@ export function FormTextInput({
   const [isHidden, setIsHidden] = useHiddenText(password);
 
   return (
-    <View style={[styles.pill, rounded && styles.rounded, viewStyle]}>
+    <FormPill rounded={rounded} style={viewStyle}>
       {!textAlignment && value === '' && <FormPlaceholder text={placeholder} style={placeholderStyle} />}
       <TextInput
         {...textFieldProps('FormTextInput', automationId, placeholder)}
@@ -115,6 +116,6 @@ export function FormTextInput({
           </View>
         )
       )}
-    </View>
+    </FormPill>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import type { Theme } from '../../theme/theme';
+import { noOutline } from '../noOutline';
 
 export const MAX_FONT_SCALE = 1.1;
 
@@ -16,6 +17,7 @@ export const createFormStyles = ({ color, fonts }: Theme) =>
       boxShadow: '2px 1px 3px rgba(0,0,0,0.175)',
     },
     rounded: { borderRadius: 40 },
+    focused: { borderColor: color.secondary },
     text: {
       ...fonts.mediumRegular,
       flex: 1,
@@ -26,6 +28,7 @@ export const createFormStyles = ({ color, fonts }: Theme) =>
       paddingHorizontal: 0,
       lineHeight: 16,
       letterSpacing: -0.35,
+      ...noOutline,
     },
     centred: { textAlign: 'center' },
     besideIcon: { marginRight: 35 },

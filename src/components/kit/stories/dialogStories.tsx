@@ -97,7 +97,7 @@ export const dialogStories: Story[] = [
       <Provider store={store}>
         <ContentDetailPageTemplate
           title="Food &amp; Drink on the hill"
-          heroImage={Asset.fromModule(Images.bookingCategories.hotel).uri}
+          heroImage={Asset.fromModule(Images.serinVantrelImage).uri}
           html={TERMS}
           link={AppConfig.link.orvantaHome}
         />
