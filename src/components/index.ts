@@ -21,6 +21,11 @@ export const UIComponents = {
   get AppInfoText() {
     return (require('./AppInfoText') as typeof import('./AppInfoText')).AppInfoText;
   },
+  get BiometricAuthComponent() {
+    return (
+      require('../screens/auth/signIn/BiometricAuthComponent') as typeof import('../screens/auth/signIn/BiometricAuthComponent')
+    ).BiometricAuthComponent;
+  },
   get BoomboxEvent() {
     return (require('./BoomboxEvent') as typeof import('./BoomboxEvent')).BoomboxEvent;
   },
@@ -132,14 +137,34 @@ export const UIComponents = {
   get LoaderV2() {
     return (require('./LoaderV2') as typeof import('./LoaderV2')).LoaderV2;
   },
+  get LoginAlert() {
+    return (
+      require('../screens/auth/signIn/LoginAlert') as typeof import('../screens/auth/signIn/LoginAlert')
+    ).LoginAlert;
+  },
   get Modal() {
     return (require('./Modal') as typeof import('./Modal')).Modal;
   },
   get ModalAlert() {
     return (require('./ModalAlert') as typeof import('./ModalAlert')).ModalAlert;
   },
+  get ModalForceChangePassword() {
+    return (
+      require('../screens/auth/prompts/ModalForceChangePassword') as typeof import('../screens/auth/prompts/ModalForceChangePassword')
+    ).ModalForceChangePassword;
+  },
   get ModalImageNotice() {
     return (require('./ModalImageNotice') as typeof import('./ModalImageNotice')).ModalImageNotice;
+  },
+  get ModalList() {
+    return (
+      require('../screens/auth/prompts/ModalList') as typeof import('../screens/auth/prompts/ModalList')
+    ).ModalList;
+  },
+  get ModalPdpa() {
+    return (
+      require('../screens/auth/prompts/ModalPdpa') as typeof import('../screens/auth/prompts/ModalPdpa')
+    ).ModalPdpa;
   },
   get ModalWebView() {
     return (require('./ModalWebView') as typeof import('./ModalWebView')).ModalWebView;
@@ -150,11 +175,17 @@ export const UIComponents = {
   get NumberAnimatorV2() {
     return (require('./NumberAnimatorV2') as typeof import('./NumberAnimatorV2')).NumberAnimatorV2;
   },
+  get OtpMethodButton() {
+    return (require('./OtpMethodButton') as typeof import('./OtpMethodButton')).OtpMethodButton;
+  },
   get PageComponent() {
     return (require('./PageComponent') as typeof import('./PageComponent')).PageComponent;
   },
   get PageHeader() {
     return (require('./PageHeader') as typeof import('./PageHeader')).PageHeader;
+  },
+  get PageTemplate() {
+    return (require('./PageTemplate') as typeof import('./PageTemplate')).PageTemplate;
   },
   get PageTopNavigation() {
     return (require('./PageTopNavigation') as typeof import('./PageTopNavigation')).PageTopNavigation;

@@ -9,6 +9,28 @@ type LoadScreen = () => Promise<ComponentType>;
  */
 export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   SignInScreen: async () => (await import('../screens/auth/signIn/SignInScreen')).SignInScreen,
+  SignUpScreen: async () => (await import('../screens/auth/signUp/SignUpScreen')).SignUpScreen,
+  SignUpOtpMethodScreen: async () =>
+    (await import('../screens/auth/signUp/SignUpOtpMethodScreen')).SignUpOtpMethodScreen,
+  SignUpSuccessScreen: async () =>
+    (await import('../screens/auth/signUp/SignUpSuccessScreen')).SignUpSuccessScreen,
+  OtpScreen: async () => (await import('../screens/auth/otp/OtpScreen')).OtpScreen,
+  ForgotPasswordScreen: async () =>
+    (await import('../screens/auth/password/ForgotPasswordScreen')).ForgotPasswordScreen,
+  NewPasswordScreen: async () =>
+    (await import('../screens/auth/password/NewPasswordScreen')).NewPasswordScreen,
+  NewPasswordSuccessScreen: async () =>
+    (await import('../screens/auth/password/NewPasswordSuccessScreen')).NewPasswordSuccessScreen,
+  PasswordUpdatedSuccessScreen: async () =>
+    (await import('../screens/auth/password/PasswordUpdatedSuccessScreen')).PasswordUpdatedSuccessScreen,
+  ContactAuthScreen: async () =>
+    (await import('../screens/auth/contactChoice/ContactAuthScreen')).ContactAuthScreen,
+  ContactAuthActivationScreen: async () =>
+    (await import('../screens/auth/contactChoice/ContactAuthActivationScreen')).ContactAuthActivationScreen,
+  EWalletActivationScreen: async () =>
+    (await import('../screens/auth/upgrade/EWalletActivationScreen')).EWalletActivationScreen,
+  EWalletTermConditionScreen: async () =>
+    (await import('../screens/auth/upgrade/EWalletTermConditionScreen')).EWalletTermConditionScreen,
   HomeScreen: async () => (await import('../screens/home/HomeScreen')).HomeScreen,
   NotificationScreen: async () => (await import('../screens/inbox/NotificationScreen')).NotificationScreen,
   ContentShowCaseScreen: async () =>

@@ -43,6 +43,8 @@ export const colorPalette = {
   warningYellow: color.warning,
   modalBackdrop: color.backdrop,
   backgroundLightGrey: 'rgba(245,245,245,1)',
+  contactPink: '#EAACB3',
+  contactGrey: '#aaaaaa',
   gradient: { whiteContainer: gradient.cardContainer, profileCard: gradient.profileCard },
 };
 

@@ -1,6 +1,7 @@
+import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 
@@ -17,17 +18,23 @@ export function GlassCard({ look = 'milky', style, children }: GlassCardProps) {
   const styles = useThemeAwareObject(createStyles);
   const { cardContainer, otpCardContainer } = theme.gradient;
   return (
-    <LinearGradient colors={look === 'clear' ? cardContainer : otpCardContainer} style={[styles.card, style]}>
+    <View style={[styles.card, style]}>
+      {/* The blur makes the picture calmer and darker under white texts. */}
+      {look === 'clear' && <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />}
+      <LinearGradient
+        colors={look === 'clear' ? cardContainer : otpCardContainer}
+        style={StyleSheet.absoluteFill}
+      />
       {children}
-    </LinearGradient>
+    </View>
   );
 }
 
 const createStyles = ({ gradient, spacing }: Theme) =>
   StyleSheet.create({
     card: {
-      alignItems: 'center',
-      paddingVertical: spacing.wide,
+      overflow: 'hidden',
+      paddingVertical: spacing.double,
       paddingHorizontal: spacing.single,
       borderRadius: 24,
       borderWidth: 1,

@@ -42,6 +42,7 @@ export function BiometricAuthComponent({ biometryType, onAuthenticated }: Biomet
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
     row: {
+      alignSelf: 'center',
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.single,

@@ -1,0 +1,4 @@
+import { ContentDetailPageTemplate } from './ContentDetailPageTemplate';
+import { OtpMethodSelectionPageTemplate } from './OtpMethodSelectionPageTemplate';
+
+export const PageTemplate = { ContentDetailPageTemplate, OtpMethodSelectionPageTemplate };

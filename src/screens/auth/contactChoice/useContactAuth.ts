@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppConfig } from '../../../config/appConfig';
+import { goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { systemAlert } from '../../../platform/systemAlert';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { REQUEST_OTP } from '../api';
+import type { ContactAuthParams } from '../params';
+import { useLostConnection } from '../useLostConnection';
+import { usePinCode } from './usePinCode';
+import { type Contacts, NO_CONTACTS, useWalletContacts } from './useWalletContacts';
+
+const { linkCards, zinSetPIN } = AppConfig.otpActionTypes;
+
+type Method = 'email' | 'mobile';
+
+function givenContacts({ action, email = '', mobile = '', result }: ContactAuthParams): Contacts {
+  if (action === 'linkCards') return { email, mobile };
+  const found = action === 'nricLinkCard' ? result?.result : undefined;
+  return found ? { email: found.email ?? '', mobile: found.mobile ?? '' } : NO_CONTACTS;
+}
+
+/** The choice of a contact before a card is linked, or before the payment PIN of a linked card is set. */
+export function useContactAuth(params: ContactAuthParams) {
+  const { t } = useTranslation();
+  const tellFailure = useLostConnection();
+  const isLinking = params.action === 'linkCards' || params.action === 'nricLinkCard';
+  const walletContacts = useWalletContacts(!isLinking);
+  const contacts = isLinking ? givenContacts(params) : walletContacts;
+  const [method, setMethod] = useState<Method>();
+  const [isLinkBusy, setIsLinkBusy] = useState(false);
+  const pinCode = usePinCode((message) => systemAlert('', message || t('auth.went_wrong')));
+
+  async function sendLinkCode(type: Method) {
+    const { email, mobile } = contacts;
+    const { ic = '' } = params;
+    setIsLinkBusy(true);
+    try {
+      const answer = await REQUEST_OTP(email, mobile, type, linkCards, ic);
+      const message = getErrorMessage(answer);
+      if (isTrue(answer.success)) {
+        const request = { email, mobile, ic, type };
+        const requestData = { ...request, actionType: linkCards, action: linkCards };
+        goTo(PROFILE_STACK_NAV.otpViewScreen, {
+          ...params,
+          ...request,
+          ...answer.result,
+          action: linkCards,
+          message,
+          requestData,
+        });
+      } else systemAlert('', message || t('auth.went_wrong'));
+    } catch (error) {
+      tellFailure(error, () => sendLinkCode(type));
+    }
+    setIsLinkBusy(false);
+  }
+
+  return {
+    ...contacts,
+    method,
+    choose: (next: Method) => contacts[next] && setMethod(next),
+    isBusy: isLinkBusy || pinCode.isBusy,
+    confirm() {
+      if (!method) return;
+      if (isLinking) return sendLinkCode(method);
+      return pinCode.send(method, contacts[method], zinSetPIN, { nextResend: 60, otpExpiry: 300 });
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { ewalletErrorText, type PinAction, RequestOTP } from '../../ewallet/api';
+
+const CHANNELS = { mobile: 'SMS', email: 'EMAIL' } as const;
+
+type Timings = { nextResend?: number; otpExpiry?: number };
+
+/** Has the wallet send a code for the payment PIN, and opens the page that takes it. */
+export function usePinCode(showMessage: (message: string) => void) {
+  const { t } = useTranslation();
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function send(
+    method: keyof typeof CHANNELS,
+    destination: string,
+    action: PinAction,
+    timings?: Timings,
+  ) {
+    setIsBusy(true);
+    try {
+      const answer = await RequestOTP(CHANNELS[method], destination, action);
+      if (answer.error) showMessage(ewalletErrorText(answer.error));
+      else if (!isTrue(answer.isSuccessful)) showMessage(t('auth.went_wrong'));
+      else
+        goTo(PROFILE_STACK_NAV.otpViewScreen, {
+          type: action,
+          action,
+          otpSentTo: answer.item?.destination,
+          otpSentPlatform: answer.item?.channel,
+          message: getErrorMessage(answer),
+          ...timings,
+        });
+    } catch (error) {
+      // The check of the member's session fails with the account service's own answer.
+      const words = error instanceof Error ? '' : getErrorMessage((error ?? {}) as { msg?: string });
+      showMessage(words || t('auth.went_wrong'));
+    }
+    setIsBusy(false);
+  }
+  return { isBusy, send };
+}

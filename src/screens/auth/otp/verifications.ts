@@ -1,0 +1,100 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { goTo, goToFirst } from '../../../navigation/goTo';
+import { AUTH_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { AppAnalytics } from '../../../services/analytics';
+import type { UserState } from '../../../store/userSlice';
+import { CHANGE_PASSWORD_TYPE } from '../../../utils/changePasswordType';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { ACTIVE_CONTACT, DUPLICATE_CONTACT, LINK_CARDS, register, verifyOtpChgPwd } from '../api';
+import { showRefreshedProfile } from '../memberRecord';
+import type { OtpAction, OtpScreenParams } from '../params';
+import type { SignUpRequest } from '../signUpRequest';
+import { UPDATE_EMAIL, UPDATE_MOBILE, UPDATE_PROFILE_INFO } from '../storeUpdates';
+
+export type Verification = {
+  params: OtpScreenParams;
+  code: string;
+  user: UserState;
+  dispatch: Dispatch;
+  /** False once the member has signed out or the session has expired. */
+  isStillThere: () => boolean;
+};
+
+/** Gives the words of a refusal, which may be none (""); undefined once the member has moved on. */
+type Verify = (verification: Verification) => Promise<string | undefined>;
+
+const resetPassword: Verify = async ({ params, code }) => {
+  const { email = '', mobile = '', type = '' } = params;
+  const answer = await verifyOtpChgPwd(email, mobile, type, code);
+  if (!isTrue(answer.success)) return getErrorMessage(answer);
+  goTo(AUTH_NAV.newPasswordScreen, {
+    mode: CHANGE_PASSWORD_TYPE.RESET,
+    dataObject: { type, mobile, email },
+    pendingRequestCode: answer.result?.pendingRequestCode ?? '',
+    message: getErrorMessage(answer),
+  });
+};
+
+const signUp: Verify = async ({ params, code }) => {
+  const request = params.requestData as SignUpRequest;
+  const answer = await register(request, code);
+  const outcome = isTrue(answer.success) ? 'success' : 'failed';
+  void AppAnalytics.currentInstance.trackEvent(`Signup via ${request.type} ${outcome}`);
+  if (outcome === 'failed') return getErrorMessage(answer);
+  // The pages of the sign-up close; the sign-in screen lies under the last one.
+  goTo(AUTH_NAV.signinScreen);
+  goTo(AUTH_NAV.signupSuccessScreen, { ...answer, action: params.action, isSignUpKRX: request.sendTo });
+};
+
+const linkCard: Verify = async ({ params, code, user, dispatch, isStillThere }) => {
+  const { type, email, mobile, ic } = params;
+  const answer = await LINK_CARDS(
+    { type, email, mobile, nricPassport: ic, oneId: user.customerdetails.oneid, code },
+    user.profile?.sessionId as string | undefined,
+  );
+  if (!isStillThere()) return;
+  const duplicate = (['mobile', 'email'] as const).find(
+    (contact) => Number(answer.code) === DUPLICATE_CONTACT[contact],
+  );
+  if (!duplicate && !isTrue(answer.success)) return getErrorMessage(answer);
+  if (answer.result) showRefreshedProfile(dispatch, answer.result);
+  if (duplicate)
+    goTo(PROFILE_STACK_NAV.ContactAuthDuplicateScreen, { types: duplicate, result: answer.result });
+  else goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, params);
+};
+
+/** The wallet checks the code when the new PIN is registered. */
+const choosePin: Verify = async ({ params, code }) => {
+  goTo(PROFILE_STACK_NAV.securePinScreen, { otp: code, action: params.action });
+  return undefined;
+};
+
+const changeContact: Verify = async ({ params, code, user, dispatch, isStillThere }) => {
+  const { type = '', email = '', mobile = '', screen } = params;
+  const { customerdetails, profile } = user;
+  const sessionId = profile?.sessionId as string | undefined;
+  const answer = await ACTIVE_CONTACT(email, mobile, type, customerdetails.oneid, code, sessionId);
+  if (!isStillThere()) return;
+  if (!isTrue(answer.success)) return getErrorMessage(answer);
+  if (type === 'email') {
+    UPDATE_EMAIL(dispatch, email);
+    UPDATE_PROFILE_INFO(dispatch, { ...profile, email, emailVerified: 2 });
+  } else {
+    UPDATE_MOBILE(dispatch, mobile);
+    UPDATE_PROFILE_INFO(dispatch, { ...profile, mobile, mobileVerified: 2 });
+  }
+  if (screen === 'updateProfileScreen') goTo(HOME_STACK_NAV.updateProfileScreen);
+  else if (screen === 'ewalletProfileScreen') goTo(HOME_STACK_NAV.ewalletProfileScreen);
+  else goToFirst();
+};
+
+/** What "Verify" does, by the flow that the code belongs to. */
+export const VERIFICATIONS: Record<OtpAction, Verify> = {
+  '18': signUp,
+  '21': linkCard,
+  '22': resetPassword,
+  SET_PIN: choosePin,
+  FORGET_PIN: choosePin,
+  changeEmailPhone: changeContact,
+};

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { Button } from '../../../components/Button';
+import { FormInput } from '../../../components/FormInput';
+import { PageComponent } from '../../../components/PageComponent';
+import { AppConfig } from '../../../config/appConfig';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { AuthPage } from '../AuthPage';
+import { GlassCard } from '../GlassCard';
+import { PasswordRuleChecklist } from './PasswordRuleChecklist';
+import { useNewPassword } from './useNewPassword';
+
+export function NewPasswordScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const { password, setPassword, confirmation, setConfirmation, canSave, isBusy, save } = useNewPassword();
+  const field = {
+    password: true,
+    inputType: AppConfig.inputType.password,
+    autoCapitalize: 'none',
+    autoCorrect: false,
+  } as const;
+  return (
+    <AuthPage
+      header={
+        <PageComponent.PageHeader backIcon={false} headerText={t('auth.passwordValidation.enterNewPwd')} />
+      }
+    >
+      <Text style={styles.caption}>{t('auth.new_password_policy_msg')}</Text>
+      <GlassCard style={styles.card}>
+        <FormInput.FormTextInput
+          {...field}
+          value={password}
+          placeholder={t('auth.placeHolders.new_password')}
+          onChangeText={setPassword}
+        />
+        <FormInput.FormTextInput
+          {...field}
+          value={confirmation}
+          placeholder={t('profileCard.confirm_new_password_text')}
+          onChangeText={setConfirmation}
+        />
+        <Text style={styles.rules}>{t('auth.password_must_contain')}</Text>
+        <PasswordRuleChecklist password={password} />
+        <Button.ActionButton
+          buttonText={t('profileCard.update_password_text')}
+          disabled={!canSave}
+          isLoading={isBusy}
+          onPress={save}
+        />
+      </GlassCard>
+    </AuthPage>
+  );
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    caption: { ...fonts.mediumRegularOnPrimary, textAlign: 'center' },
+    card: { gap: spacing.single, padding: spacing.double },
+    rules: fonts.smallBold,
+  });

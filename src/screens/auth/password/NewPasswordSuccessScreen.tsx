@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text } from 'react-native';
+import { Button } from '../../../components/Button';
+import { PageComponent } from '../../../components/PageComponent';
+import { goTo } from '../../../navigation/goTo';
+import { AUTH_NAV } from '../../../navigation/routes';
+import { Images } from '../../../theme/images';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { AuthPage } from '../AuthPage';
+import { GlassCard } from '../GlassCard';
+
+export function NewPasswordSuccessScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <AuthPage
+      header={<PageComponent.PageHeader backIcon={false} headerText={t('profile.password_changed')} />}
+    >
+      <Image alt="" source={Images.pwUpdateSuccess} resizeMode="contain" style={styles.picture} />
+      <GlassCard style={styles.card}>
+        <Text style={styles.caption}>{t('auth.password_update_login')}</Text>
+        <Button.ActionButton buttonText={t('button.login_now')} onPress={() => goTo(AUTH_NAV.signinScreen)} />
+      </GlassCard>
+    </AuthPage>
+  );
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    picture: { alignSelf: 'center', width: 220, height: 220 },
+    card: { padding: spacing.wide },
+    caption: { ...fonts.mediumRegular, textAlign: 'center' },
+  });

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '../../../components/Button';
+import { TopLanguageComponent } from '../../../components/TopLanguageComponent';
+import { goTo } from '../../../navigation/goTo';
+import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
+import { useAppDispatch } from '../../../store/hooks';
+import { Images } from '../../../theme/images';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { AuthPage } from '../AuthPage';
+import { logout } from '../session';
+
+/** After a changed password the member goes on; without an "update" the new one is to be tried at once. */
+export function PasswordUpdatedSuccessScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const { mode, screen } = useParams('password-updated-success-screen') ?? {};
+  const isUpdate = mode === 'update';
+
+  function leave() {
+    // The sign-in screen belongs to visitors: signing out is the way there.
+    if (!isUpdate) return logout(dispatch);
+    if (screen === 'updateProfileScreen') return goTo(HOME_STACK_NAV.updateProfileScreen);
+    return goTo(PROFILE_STACK_NAV.profileScreen);
+  }
+
+  return (
+    <AuthPage
+      header={
+        <View style={{ paddingTop: top }}>
+          <TopLanguageComponent />
+        </View>
+      }
+    >
+      <Text role="heading" style={styles.title}>
+        {t('profile.password_changed')}
+      </Text>
+      {isUpdate && <Text style={styles.text}>{t('updatePassword.password_update_login')}</Text>}
+      <Image alt="" source={Images.passwordSuccess} resizeMode="contain" style={styles.picture} />
+      <Button.ActionButton
+        buttonText={t(isUpdate ? 'updatePassword.back_to_profile' : 'button.login_now').toUpperCase()}
+        onPress={leave}
+      />
+    </AuthPage>
+  );
+}
+
+const createStyles = ({ fonts }: Theme) =>
+  StyleSheet.create({
+    title: { ...fonts.xlargeBoldOnPrimary, textAlign: 'center' },
+    text: { ...fonts.mediumRegularOnPrimary, textAlign: 'center' },
+    picture: { alignSelf: 'center', width: 220, height: 220, marginVertical: 'auto' },
+  });

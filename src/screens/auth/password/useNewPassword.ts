@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/AlertProvider';
+import { goTo } from '../../../navigation/goTo';
+import { AUTH_NAV } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
+import { systemAlert } from '../../../platform/systemAlert';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { isValidEnhancedPassword } from '../../../utils/validation';
+import { CHANGE_PASSWORD } from '../api';
+
+export function useNewPassword() {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const [{ mode, dataObject, pendingRequestCode }] = useState(useParams('new-password-screen'));
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function save() {
+    const { type, mobile, email } = dataObject;
+    setIsBusy(true);
+    try {
+      const answer = await CHANGE_PASSWORD(
+        mode,
+        type,
+        mobile,
+        email,
+        password,
+        '',
+        '',
+        '',
+        pendingRequestCode,
+      );
+      if (isTrue(answer?.success)) goTo(AUTH_NAV.newPasswordSuccessScreen);
+      else if (answer) showAlert(getErrorMessage(answer));
+    } catch {
+      systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+    }
+    setIsBusy(false);
+  }
+
+  return {
+    password,
+    setPassword,
+    confirmation,
+    setConfirmation,
+    canSave: isValidEnhancedPassword(password) && confirmation === password,
+    isBusy,
+    save,
+  };
+}

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ActionButton } from '../../../components/ActionButton';
+import { componentObjID } from '../../../components/automationIds';
+import { FrameModal } from '../../../components/FrameModal';
+import { AppConfig } from '../../../config/appConfig';
+import { openLink } from '../../../platform/openLink';
+import { systemAlert } from '../../../platform/systemAlert';
+import { useAppDispatch } from '../../../store/hooks';
+import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { isTrue } from '../../../utils/flags';
+import { ACCEPT_PDPA } from '../api';
+import { useContentAddresses } from '../useContentAddresses';
+
+interface ModalPdpaProps {
+  /** The account system has answered; the store tells whether it holds the consent now. */
+  onFinish: () => void;
+  onClose: () => void;
+  /** Records the consent with the account system first. */
+  toUpdateDrsProfile: boolean;
+}
+
+const { link } = AppConfig;
+const CONFIGURED = {
+  PRIVACY_POLICY: link.PERSONAL_DATA_PROCESSING_URL,
+  PRIVACY_POLICY_ZH: link.PERSONAL_DATA_PROCESSING_CN_URL,
+  TERMS_AND_CONDITIONS: link.TERMS_AND_CONDITIONS_URL,
+  TERMS_AND_CONDITIONS_ZH: link.TERMS_AND_CONDITIONS_CN_URL,
+};
+
+const idOf = (part?: string) => componentObjID(part ? ['ModalPdpa', part] : ['ModalPdpa']);
+
+/** Asks for the consent to the programme's terms and to data processing. It can't be put aside. */
+export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaProps) {
+  const { t, i18n } = useTranslation();
+  const { theme } = useTheme();
+  const styles = useThemeAwareObject(createStyles);
+  const dispatch = useAppDispatch();
+  const addresses = useContentAddresses(CONFIGURED);
+  const [isLoading, setIsLoading] = useState(false);
+  const fontSize = useWindowDimensions().width <= 320 ? 12 : 14;
+  const ending = i18n.language === 'mandarin' ? '_ZH' : '';
+
+  const tellFailure = () => systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+
+  async function accept() {
+    if (!toUpdateDrsProfile) return onFinish();
+    setIsLoading(true);
+    try {
+      const answer = await ACCEPT_PDPA(dispatch);
+      if (!isTrue(answer.success)) tellFailure();
+      onFinish();
+    } catch {
+      tellFailure();
+    }
+    setIsLoading(false);
+  }
+
+  const text = { allowFontScaling: false, style: [styles.text, { fontSize }] };
+  const linkTo = (address: string) => ({
+    role: 'link' as const,
+    allowFontScaling: false,
+    style: [styles.text, styles.link, { fontSize }],
+    onPress: () => void openLink(address),
+  });
+
+  return (
+    <FrameModal {...idOf()}>
+      <View {...idOf('View01')} style={styles.backdrop}>
+        <View {...idOf('View02')} role="dialog" aria-modal style={styles.card}>
+          <Text {...idOf('Text01')} role="heading" style={styles.header}>
+            {t('auth.terms_and_conditions')}
+          </Text>
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.texts}>
+            <Text {...idOf('Text02')} {...text}>
+              <Text {...idOf('Text03')}>{t('auth.signup_i_agree_text_first_half')}</Text>
+              <Text {...idOf('Text04')} {...linkTo(addresses[`TERMS_AND_CONDITIONS${ending}`])}>
+                {t('auth.signup_i_agree_text_highlight')}
+              </Text>
+              <Text {...idOf('Text05')}>{t('auth.signup_i_agree_text_second_half')}</Text>
+            </Text>
+            <Text {...idOf('Text06')} {...text}>
+              <Text {...idOf('Text07')}>{t('auth.personal_data_processing')} </Text>
+              <Text {...idOf('Text08')} {...linkTo(addresses[`PRIVACY_POLICY${ending}`])}>
+                {t('auth.personal_data_processing_hightlight')}
+              </Text>
+            </Text>
+          </ScrollView>
+          {isLoading ? (
+            <ActivityIndicator size="large" color={theme.color.primary} />
+          ) : (
+            <View style={styles.buttons}>
+              <View {...idOf('View04')}>
+                <ActionButton
+                  primary
+                  large
+                  automationID=".ModalPdpa"
+                  buttonText={t('accept_button_text')}
+                  onPress={accept}
+                />
+              </View>
+              <ActionButton secondary large buttonText={t('decline_button_text')} onPress={onClose} />
+            </View>
+          )}
+        </View>
+      </View>
+    </FrameModal>
+  );
+}
+
+const createStyles = ({ color, fonts, fontBook, spacing }: Theme) =>
+  StyleSheet.create({
+    backdrop: {
+      flex: 1,
+      justifyContent: 'center',
+      padding: spacing.wide,
+      backgroundColor: color.backdrop,
+    },
+    card: {
+      maxHeight: '100%',
+      gap: spacing.double,
+      padding: spacing.wide,
+      borderRadius: 24,
+      backgroundColor: color.white,
+    },
+    header: { ...fonts.largeBold, textAlign: 'center' },
+    scroll: { flexGrow: 0 },
+    texts: { gap: spacing.double },
+    text: { ...fontBook.smallRegular, lineHeight: 20 },
+    link: { color: color.primary, textDecorationLine: 'underline' },
+    buttons: { alignItems: 'center', gap: spacing.double },
+  });

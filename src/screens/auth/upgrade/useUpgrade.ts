@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { systemAlert } from '../../../platform/systemAlert';
+import { useAppDispatch } from '../../../store/hooks';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { forThisSignIn } from '../../../utils/signIn';
+import { UPGRADE_TO_KRX } from '../api';
+import { showRefreshedProfile } from '../memberRecord';
+import { retrieveMemberInfo } from '../session';
+import { useLostConnection } from '../useLostConnection';
+
+/** Gives an online account a rewards card. */
+export function useUpgrade(screen?: string) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const tellFailure = useLostConnection();
+  const [isBusy, setIsBusy] = useState(false);
+
+  /** The upgrade stands whether or not the new record can be fetched. */
+  async function refresh() {
+    const isStillThere = forThisSignIn();
+    const answer = await retrieveMemberInfo().catch(() => undefined);
+    const profile = isTrue(answer?.success) ? answer?.result : undefined;
+    if (profile && isStillThere()) showRefreshedProfile(dispatch, profile);
+    return profile;
+  }
+
+  async function callUpgradeToKRX() {
+    setIsBusy(true);
+    try {
+      const answer = await UPGRADE_TO_KRX();
+      const message = getErrorMessage(answer);
+      if (isTrue(answer.success)) {
+        const krxLinked = (await refresh())?.linkedKRX;
+        const type = 'upgradeToKRX';
+        goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, { type, message, krxLinked, screen });
+      } else systemAlert('', message || t('auth.went_wrong'));
+    } catch (error) {
+      tellFailure(error, callUpgradeToKRX);
+    }
+    setIsBusy(false);
+  }
+  return { isBusy, callUpgradeToKRX };
+}
