@@ -44,12 +44,11 @@ async function main() {
     else if (drawings[key]) keep(key, await renderDrawing(await drawings[key](), fileNameOf(key)));
   }
 
-  const missing: string[] = [];
   const pictures = new Map<string, string>();
   for (const key of Object.keys(registry)) {
     const drawn = drawnKey(key, (other) => fileOfKey.has(other));
-    if (!drawn) missing.push(key);
-    pictures.set(key, fileOfKey.get(drawn ?? 'rightWhite')!);
+    if (!drawn) throw new Error(`Nothing draws ${key}`);
+    pictures.set(key, fileOfKey.get(drawn)!);
   }
 
   mkdirSync(folder, { recursive: true });
@@ -64,7 +63,6 @@ async function main() {
 
   const size = files.reduce((sum, { data }) => sum + data.length, 0);
   console.log(`${pictures.size} keys, ${files.length} files, ${(size / 1e6).toFixed(2)} MB`);
-  if (missing.length) console.log(`Not drawn yet: ${missing.join(', ')}`);
 }
 
 async function writeAppFiles() {

@@ -16,7 +16,8 @@ const COLUMNS = 10;
 const ROW = 150;
 const ROWS = 12;
 
-const isWhite = (key: string) => /white|bookingCategories|buttonIcons\.cart|SortFilter|Inactive$/i.test(key);
+const isWhite = (key: string) =>
+  /white|bookingCategories|buttonIcons\.cart|SortFilter|bluetoothInactive|splashLogo/i.test(key);
 
 async function picture(key: string, collected: Awaited<ReturnType<typeof collectPictures>>) {
   const { drawings, animations } = collected;
