@@ -101,8 +101,8 @@ function farewell(colour: string) {
   return (
     stroke('M20 52Q100 66 182 34', '#5a3040', 1.8) +
     gondola(136, 50, 44, colour) +
-    towerShape('grand', { x: 66, foot: 160, width: 40, height: 90 }, mix(colour, '#ffffff', 0.2)) +
-    towerShape('ambrel', { x: 38, foot: 160, width: 25, height: 60 }, mix(colour, '#ffffff', 0.45)) +
+    towerShape('grand', { x: 70, foot: 160, width: 40, height: 90 }, mix(colour, '#ffffff', 0.2)) +
+    towerShape('ambrel', { x: 44, foot: 160, width: 25, height: 60 }, mix(colour, '#ffffff', 0.45)) +
     suitcase(142, 168, 54, colour) +
     path(
       'M103 152c-7 -9 -20 -1 -12 9l12 11l12 -11c8 -10 -5 -18 -12 -9z',
@@ -127,7 +127,7 @@ function kioskOf(code: HotelCode): Drawing {
   const { colour, tower } = HOTELS[code];
   return tinted(
     colour,
-    towerShape(tower, { x: 150, foot: 160, width: 46, height: 88 }, mix('#ffffff', colour, 0.42)),
+    towerShape(tower, { x: 141, foot: 160, width: 46, height: 88 }, mix('#ffffff', colour, 0.42)),
     kiosk(88, 172, 142, colour, kioskScreen(colour)),
     card(140, 138, 44, colour, -14),
     sparkle(42, 60, 7, gold),
