@@ -37,4 +37,14 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/content/ContentShowCaseScreen')).ContentShowCaseScreen,
   ContentDetailScreen: async () =>
     (await import('../screens/content/ContentDetailScreen')).ContentDetailScreen,
+  BookingCategoryScreen: async () =>
+    (await import('../screens/booking/BookingCategoryScreen')).BookingCategoryScreen,
+  BookingCalendarScreen: async () =>
+    (await import('../screens/hotels/BookingCalendarScreen')).BookingCalendarScreen,
+  HotelListingScreen: async () => (await import('../screens/hotels/HotelListingScreen')).HotelListingScreen,
+  RoomListScreen: async () => (await import('../screens/hotels/RoomListScreen')).RoomListScreen,
+  FilterScreen: async () => (await import('../screens/hotels/FilterScreen')).FilterScreen,
+  HotelDetailViewScreen: async () =>
+    (await import('../screens/hotels/HotelDetailViewScreen')).HotelDetailViewScreen,
+  RateCalendarScreen: async () => (await import('../screens/hotels/RateCalendarScreen')).RateCalendarScreen,
 };

@@ -45,6 +45,7 @@ const gradient = {
     themepark: ['#a87aff', '#5d2bbc'],
     nightlife: ['#111111', '#484848', '#262626'],
     vantrel: ['#5cced6', '#106f76'],
+    lifestyle: ['#ffa777', '#ff5b00'],
   } satisfies Record<string, Stops>,
 };
 

@@ -88,14 +88,8 @@ export async function addRoomToCart(attempt: Attempt): Promise<AddRoomOutcome> {
 }
 
 const memberOf = ({ padsMemberId }: AddRoomRules) => {
-  const state = store.getState();
-  const member = engineMember(state);
-  const cardtypecode = member.cardtypecode || state.user.customerdetails.REPORT?.CustomerTypeCode || '';
-  return {
-    ...member,
-    cardtypecode,
-    memberid: padsMemberId ? addZeroToFront(member.memberid) : member.memberid,
-  };
+  const member = engineMember(store.getState());
+  return padsMemberId ? { ...member, memberid: addZeroToFront(member.memberid) } : member;
 };
 
 /** The engine wants the rate of the member's own currency, for points as well. */

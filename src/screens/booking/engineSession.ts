@@ -7,7 +7,7 @@ export const engineMember = ({ home, user }: RootState): EngineMember => ({
   device_id: home.ipsession,
   ocuid: home.ocuid,
   cardtypeid: home.cardtypeid,
-  cardtypecode: home.cardtypecode,
+  cardtypecode: home.cardtypecode || user.customerdetails.REPORT?.CustomerTypeCode || '',
   nationalityid: home.nationalityid,
   otcid: home.otcid,
   otcsmid: home.otcsmid,

@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { BottomBookingButton } from '../../components/BottomBookingButton';
+import { CollapsableNavbar, type CollapsableNavbarHandle } from '../../components/CollapsableNavbar';
+import { ImageWithLoader } from '../../components/ImageWithLoader';
+import { Loader } from '../../components/Loader';
+import { PageTopNavigation } from '../../components/PageTopNavigation';
+import { navigationRef } from '../../navigation/goTo';
+import { useParams } from '../../navigation/useParams';
+import { useAppSelector } from '../../store/hooks';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+import { commaFunction } from '../../utils/numbers';
+import { ADD_ROOM_SCREENS } from '../booking/useAddRoom';
+import { useBookingMessage } from '../booking/useBookingMessage';
+import { BookingDialogs } from './BookingDialogs';
+import { backToRooms } from './backToRooms';
+import { RoomCards } from './RoomCards';
+import { RoomRateCalendar } from './RoomRateCalendar';
+import type { RoomInfo } from './roomInfo';
+import { roomRibbon } from './roomRibbon';
+import type { Stay } from './stayDates';
+import { useNightlyRates } from './useNightlyRates';
+import { useOpenRoom } from './useOpenRoom';
+import { useRoomBooking } from './useRoomBooking';
+
+const RETRY_AFTER = 500;
+
+/** A room with its rate plan: the price of every night, and the way to the cart. */
+export function HotelDetailViewScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const params = useParams('hotel-detail-tab');
+  const { roomInfo, roomDetails, hotelDetails, roomList, calendarJSON } = params;
+  const frame = useRef<CollapsableNavbarHandle>(null);
+
+  const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
+  const { rates, isLoading, loadMonth } = useNightlyRates(calendarJSON, 'phone');
+  const booking = useRoomBooking(ADD_ROOM_SCREENS.roomDetail, {
+    ...params,
+    room: roomInfo,
+    stay,
+    rates,
+    onFirstAdded: () => frame.current?.showHeader(),
+  });
+  const progress = { ...params, currentRoom: booking.addedRooms };
+  const { isOpening, openRoom } = useOtherRooms(progress);
+
+  return (
+    <View style={styles.page}>
+      <CollapsableNavbar
+        ref={frame}
+        headerElm={PageTopNavigation}
+        headerProps={{
+          label: roomInfo.roomName,
+          navigation: navigationRef,
+          backButtonFunction: () => backToRooms(progress),
+          ...roomRibbon(progress),
+        }}
+        scrollContainerStyle={styles.scroll}
+      >
+        <View style={styles.picture}>
+          <ImageWithLoader source={{ uri: roomInfo.roomImage }} />
+        </View>
+        <View style={styles.texts}>
+          <RoomPriceLine room={roomInfo} />
+          {!!roomInfo.description && <Text style={styles.description}>{roomInfo.description}</Text>}
+          <Text role="heading" style={styles.header}>
+            {t('booking.detail_rate_text', { roomName: roomInfo.roomName })}
+          </Text>
+        </View>
+        <RoomRateCalendar
+          stay={stay}
+          onChange={setStay}
+          rates={rates}
+          onMonthChange={(month) => loadMonth(roomInfo, month)}
+        />
+        <View style={styles.rooms}>
+          <Text role="heading" style={styles.header}>
+            {t('more_rooms_text') + hotelDetails.hotelName}
+          </Text>
+          <RoomCards rooms={roomList} hotelName={hotelDetails.hotelName} onPress={openRoom} />
+        </View>
+      </CollapsableNavbar>
+      <BottomBookingButton
+        title={t('room_booking')}
+        disabled={!stay.end || booking.isBusy}
+        onPress={booking.book}
+      />
+      {(isLoading || isOpening) && <Loader.FulLScreenLoader opacity={0.5} />}
+      <BookingDialogs booking={booking} />
+    </View>
+  );
+}
+
+function useOtherRooms(params: Parameters<typeof useOpenRoom>[0]) {
+  const { t } = useTranslation();
+  const showMessage = useBookingMessage('phone');
+  const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(retryTimer.current), []);
+
+  return useOpenRoom(params, {
+    look: 'phone',
+    onFailure: ({ message }, retry) => {
+      if (!message.includes('Internal Server Error'))
+        return showMessage({ text: t('auth.please_try_again') });
+      showMessage({
+        header: t('hotels_text'),
+        text: t('connectionLost'),
+        button: t('retry_text'),
+        onClose: () => {
+          retryTimer.current = setTimeout(retry, RETRY_AFTER);
+        },
+      });
+    },
+  });
+}
+
+/** The lowest price of the stay, in what the guest pays with. */
+function RoomPriceLine({ room }: { room: RoomInfo }) {
+  const styles = useThemeAwareObject(createStyles);
+  const { isPaymentByVP, dccode } = useAppSelector(({ home }) => home);
+  const points = Number(room.priceInVP);
+  const text = isPaymentByVP
+    ? `${commaFunction(points)}${points > -1 ? ' VP' : ''}`
+    : `${commaFunction(Number(room.priceInCurrency).toFixed(2))} ${dccode}`;
+  return <Text style={styles.price}>{text}</Text>;
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: color.background },
+    // The booking bar lies over the end of the page.
+    scroll: { paddingBottom: 100 },
+    picture: { height: 310 },
+    texts: { gap: spacing.single, padding: spacing.wide, paddingBottom: spacing.single },
+    price: fonts.largeBoldPrimary,
+    description: fonts.mediumRegular,
+    header: { ...fonts.largeBold, marginTop: spacing.single },
+    rooms: { gap: spacing.double, padding: spacing.wide },
+  });

@@ -1,0 +1,86 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActionButton } from '../../components/ActionButton';
+import { CollapsableNavbar } from '../../components/CollapsableNavbar';
+import { EmptyNotice } from '../../components/EmptyNotice';
+import { Loader } from '../../components/Loader';
+import { PageTopNavigation } from '../../components/PageTopNavigation';
+import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
+import { goTo, navigationRef } from '../../navigation/goTo';
+import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { useParams } from '../../navigation/useParams';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+import { formatDateToLongString } from '../../utils/bookingDates';
+import { useBookingMessage } from '../booking/useBookingMessage';
+import type { RoomDetails } from './params';
+import { RateCalenderView } from './RateCalenderView';
+import { RoomCards } from './RoomCards';
+import { roomRibbon } from './roomRibbon';
+import { useOpenRateCalendar } from './useOpenRateCalendar';
+import { useOpenRoom } from './useOpenRoom';
+
+/** The rooms of a hotel with their rate plans, for a stay. */
+export function RoomListScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const params = useParams('room-list-tab');
+  const { roomDetails, hotelDetails, roomList, isPromo } = params;
+  const showMessage = useBookingMessage('app');
+  const { isOpening, openRoom } = useOpenRoom(params, {
+    look: 'app',
+    onFailure: () => showMessage({ text: t('auth.went_wrong') }),
+  });
+  const rateCalendar = useOpenRateCalendar(params);
+
+  return (
+    <>
+      <CollapsableNavbar
+        headerElm={PageTopNavigation}
+        headerProps={{ label: t('rooms_text'), navigation: navigationRef, ...roomRibbon(params) }}
+      >
+        <View style={styles.stayRow}>
+          <Pressable role="button" onPress={searchAgain} style={styles.stay}>
+            <Text style={styles.stayText}>{stayText(roomDetails)}</Text>
+          </Pressable>
+          <ActionButton
+            primary
+            medium
+            buttonText={t('filters_text')}
+            automationID="RoomList_filters"
+            onPress={() => goTo(BOOKING_STACK_NAV.filterTab, { roomDetails, hotelDetails })}
+          />
+        </View>
+        <View style={styles.list}>
+          {!isPromo && roomList.length > 0 && (
+            <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
+          )}
+          {roomList.length === 0 && <EmptyNotice />}
+          <RoomCards rooms={roomList} onPress={openRoom} />
+        </View>
+      </CollapsableNavbar>
+      {(isOpening || rateCalendar.isOpening) && <Loader.FulLScreenLoader opacity={0.8} />}
+    </>
+  );
+}
+
+const searchAgain = () => resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+
+function stayText({ START_DATE, END_DATE, roomCount }: RoomDetails) {
+  const days = formatDateToLongString(START_DATE, END_DATE).trim();
+  return roomCount > 1 ? `${days}, ${roomCount} rooms` : days;
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    stayRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.double,
+      paddingHorizontal: spacing.wide,
+      paddingTop: spacing.single,
+    },
+    stay: { flex: 1, justifyContent: 'center', minHeight: 44 },
+    stayText: fonts.mediumBoldPrimary,
+    list: { flexGrow: 1, gap: spacing.double, padding: spacing.wide, paddingTop: spacing.double },
+  });

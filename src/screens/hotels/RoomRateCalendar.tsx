@@ -1,0 +1,39 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { View } from 'react-native';
+import { Calendar } from '../../components/calendar/Calendar';
+import type { RateCalendarMap } from '../../utils/engineRows';
+import { StayDates } from './StayDates';
+import type { Stay } from './stayDates';
+
+interface RoomRateCalendarProps {
+  stay: Stay;
+  onChange: (stay: Stay) => void;
+  rates: RateCalendarMap;
+  onMonthChange: (month: Dayjs) => void;
+}
+
+/** A room's price by night, and the stay that is chosen by it. */
+export function RoomRateCalendar({ stay, onChange, rates, onMonthChange }: RoomRateCalendarProps) {
+  const rateOf = (day: Dayjs) => {
+    const rate = rates[day.valueOf()];
+    return rate && String(Math.round(rate.price));
+  };
+  return (
+    <View>
+      <Calendar
+        allowRangeSelection
+        isRateCalendar
+        initialDate={stay.start}
+        minDate={dayjs()}
+        selectedStartDate={stay.start}
+        selectedEndDate={stay.end}
+        getRateForDate={rateOf}
+        onMonthChange={onMonthChange}
+        onDateChange={({ selectedStartDate, selectedEndDate }) =>
+          selectedStartDate && onChange({ start: selectedStartDate, end: selectedEndDate })
+        }
+      />
+      <StayDates {...stay} />
+    </View>
+  );
+}

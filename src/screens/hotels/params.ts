@@ -1,0 +1,75 @@
+import type { Dayjs } from 'dayjs';
+import type { RoomRecord } from '../../api/bookingEngine/hotels';
+import type { RateCalendarDayRecord } from '../../api/bookingEngine/roomRates';
+import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import type { HotelRow } from '../../utils/engineRows';
+import type { RoomInfo } from './roomInfo';
+
+export type BookingCalendarParams = {
+  /** The name of a hotel whose rooms are wanted, with its id. */
+  hotel?: string;
+  hotelID?: string;
+  /** Shows that hotel's rooms without the list of hotels. */
+  skipHotelList?: boolean;
+  promoCode?: string;
+  /** Asks for this rate plan only. */
+  ppid?: string;
+  /** The only days that may be chosen, as local day starts in milliseconds. */
+  availableDates?: number[];
+};
+
+/** The stay that the guest looks for. */
+export type RoomDetails = {
+  START_DATE: Dayjs;
+  END_DATE: Dayjs;
+  roomCount: number;
+  guestCount: number;
+};
+
+export type HotelDetails = {
+  hotelName: string;
+  hotelID: string;
+  /** Unknown when the rooms come from a promotion code. */
+  hotelCode?: string;
+};
+
+export type HotelListingParams = {
+  roomDetails: RoomDetails;
+  hotelList: HotelRow[];
+  /** The currency in which the hotels' rates were asked for. */
+  selectedDCCode: string;
+};
+
+export type RoomListParams = {
+  roomDetails: RoomDetails;
+  hotelDetails: HotelDetails;
+  /** As the engine sent them. */
+  roomList: RoomRecord[];
+  /** The rooms come from a promotion code. */
+  isPromo?: boolean;
+  /** How many rooms of this booking are in the cart already. */
+  currentRoom?: number;
+};
+
+export type FilterParams = Pick<RoomListParams, 'roomDetails' | 'hotelDetails'>;
+
+/** The nights of a rate plan, as the engine sent them. */
+export type RateCalendarAnswer = AdapterResponse<RateCalendarDayRecord[]>;
+
+export type HotelDetailViewParams = RoomListParams & {
+  roomInfo: RoomInfo;
+  calendarJSON: RateCalendarAnswer;
+};
+
+export type RateCalendarParams = RoomListParams & { calendarJSON: RateCalendarAnswer };
+
+declare module '../../navigation/params' {
+  interface RouteParams {
+    'calendar-tab': BookingCalendarParams | undefined;
+    'hotel-list-tab': HotelListingParams;
+    'room-list-tab': RoomListParams;
+    'filter-tab': FilterParams;
+    'hotel-detail-tab': HotelDetailViewParams;
+    'rate-calendar-tab': RateCalendarParams;
+  }
+}

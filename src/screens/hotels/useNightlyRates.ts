@@ -1,0 +1,43 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type RateCalendarMap, transformRateCalendarJSONToAppData } from '../../utils/engineRows';
+import { getErrorMessage } from '../../utils/errorMessage';
+import { isTrue } from '../../utils/flags';
+import { useLatestOnly } from '../../utils/latestOnly';
+import type { MessageLook } from '../booking/useBookingMessage';
+import { useBookingMessage } from '../booking/useBookingMessage';
+import { getNightlyRates, type RatedRoom } from './nightlyRates';
+import type { RateCalendarAnswer } from './params';
+
+/** The prices by night of the room that a calendar shows, fetched as the guest turns the months. */
+export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
+  const { t } = useTranslation();
+  const showMessage = useBookingMessage(look);
+  const beginLoad = useLatestOnly();
+  const [rates, setRates] = useState<RateCalendarMap>(() => transformRateCalendarJSONToAppData(first));
+  const [isLoading, setIsLoading] = useState(false);
+
+  const load = async (room: RatedRoom, from: Dayjs, to: Dayjs) => {
+    const isWanted = beginLoad();
+    setIsLoading(true);
+    try {
+      const answer = await getNightlyRates(room, from, to);
+      if (!isWanted()) return;
+      if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer) });
+      setRates((known) => ({ ...known, ...transformRateCalendarJSONToAppData(answer) }));
+      return answer.result?.[0];
+    } catch {
+      if (isWanted()) showMessage({ text: t('auth.please_try_again') });
+    } finally {
+      if (isWanted()) setIsLoading(false);
+    }
+  };
+
+  /** Months that have passed have no prices. */
+  const loadMonth = (room: RatedRoom, month: Dayjs) => {
+    if (!month.isBefore(dayjs(), 'month')) load(room, month, month);
+  };
+
+  return { rates, isLoading, load, loadMonth, forget: () => setRates({}) };
+}
