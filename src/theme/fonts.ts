@@ -5,6 +5,7 @@ import { Jost_400Regular_Italic } from '@expo-google-fonts/jost/400Regular_Itali
 import { Jost_600SemiBold } from '@expo-google-fonts/jost/600SemiBold';
 import { Jost_600SemiBold_Italic } from '@expo-google-fonts/jost/600SemiBold_Italic';
 import { useFonts } from 'expo-font';
+import { Platform } from 'react-native';
 import { addChineseFaces } from './chineseFaces';
 import { DEFAULT_THEME, FONT_FILES, type FontFace } from './theme';
 
@@ -27,8 +28,11 @@ const APP_FONTS = Object.fromEntries(
 
 addChineseFaces();
 
-/** Whether texts can be drawn: also true when the faces could not be loaded, since the system's font then serves. */
+/**
+ * Whether texts can be drawn. A browser fills in each face as it arrives, so its first screen doesn't wait;
+ * where the faces could not be loaded the system's font serves.
+ */
 export function useAppFonts(): boolean {
   const [isLoaded, error] = useFonts(APP_FONTS);
-  return isLoaded || error !== null;
+  return Platform.OS === 'web' || isLoaded || error !== null;
 }
