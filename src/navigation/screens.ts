@@ -47,4 +47,11 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   HotelDetailViewScreen: async () =>
     (await import('../screens/hotels/HotelDetailViewScreen')).HotelDetailViewScreen,
   RateCalendarScreen: async () => (await import('../screens/hotels/RateCalendarScreen')).RateCalendarScreen,
+  SummaryScreen: async () => (await import('../screens/cart/SummaryScreen')).SummaryScreen,
+  PriceSubtotalScreen: async () => (await import('../screens/cart/PriceSubtotalScreen')).PriceSubtotalScreen,
+  BookingConfirmationScreen: async () =>
+    (await import('../screens/cart/BookingConfirmationScreen')).BookingConfirmationScreen,
+  BookingFailedScreen: async () => (await import('../screens/cart/BookingFailedScreen')).BookingFailedScreen,
+  MembershipPromptScreen: async () =>
+    (await import('../screens/cart/MembershipPromptScreen')).MembershipPromptScreen,
 };

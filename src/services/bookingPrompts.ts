@@ -6,13 +6,18 @@ import { systemAlert } from '../platform/systemAlert';
 import type { MemberProfile } from '../store/userSlice';
 import { isTrue } from '../utils/flags';
 
-/** A page that tells the guest why the booking can't go on; the texts are translation keys. */
+/**
+ * A page that tells the guest why the booking can't go on; the texts are translation keys. Without them it asks
+ * the member to sign in again.
+ */
 export type MembershipPromptParams = {
   title: TextKey;
-  headerTextId: TextKey;
-  subheaderTextId: TextKey;
-  buttonTextId: TextKey;
-  onButtonPress: () => void;
+  headerTextId?: TextKey;
+  subheaderTextId?: TextKey;
+  /** What the member wanted to do, as a word of the message. */
+  content?: TextKey;
+  buttonTextId?: TextKey;
+  onButtonPress?: () => void;
 };
 
 declare module '../navigation/params' {

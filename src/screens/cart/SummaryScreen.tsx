@@ -1,0 +1,124 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+} from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useAlert } from '../../components/AlertProvider';
+import { CollapsableNavbar } from '../../components/CollapsableNavbar';
+import { LoaderV2 } from '../../components/LoaderV2';
+import { PageTopNavigation } from '../../components/PageTopNavigation';
+import { useParams } from '../../navigation/useParams';
+import { IPay } from '../../platform/paymentGateway';
+import { useAppSelector } from '../../store/hooks';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+import { errorHtmlWithHeader } from '../../utils/errorMessage';
+import { AddOnSlider } from './AddOnSlider';
+import type { RemoveCard } from './CartCard';
+import { CartGroupCard } from './CartGroupCard';
+import { CheckoutBanner } from './CheckoutBanner';
+import { CheckoutTotals } from './CheckoutTotals';
+import { calculateCartPayableCashAndVP, POINTS } from './cartTotals';
+import { EmptyCart } from './EmptyCart';
+import { PaymentForm } from './PaymentForm';
+import { useAddOns } from './useAddOns';
+import { useCart } from './useCart';
+import { useCheckout } from './useCheckout';
+import { usePayModes } from './usePayModes';
+import { useWayBack } from './useWayBack';
+
+/** The cart, and where it is paid. */
+export function SummaryScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const params = useParams('summary-tab') ?? {};
+  const { otcID = '', otcsmid = '', ip = '' } = params;
+  const dccode = useAppSelector(({ home }) => home.dccode);
+  const showAlert = useAlert();
+
+  const { groups, addOns, termsHtml, ...cart } = useCart(params);
+  const { cartTotal, cashTotal, vpTotal } = calculateCartPayableCashAndVP(groups);
+  const { getPayMode, hasPayModes, ...payModes } = usePayModes(dccode);
+  const checkout = useCheckout({
+    cart: { otcid: otcID, otcsmid, deviceip: ip },
+    cashTotal,
+    vpTotal,
+    payChoice: payModes.choice,
+  });
+  const { isOpening, openAddOn } = useAddOns();
+  const _onBackPress = useWayBack(params, { isPending: checkout.isCartPending, isBusy: checkout.isWorking });
+
+  const load = () => {
+    // A cart that is being paid must stay on the screen as it is.
+    if (checkout.isLocked) return;
+    void cart.getTermsAndCondtions();
+    if (!hasPayModes) void getPayMode();
+    void cart.fetchCartData();
+  };
+  const latestLoad = useRef(load);
+  latestLoad.current = load;
+  useFocusEffect(useCallback(() => latestLoad.current(), []));
+
+  const onCloseSummary: RemoveCard = async (groupId, cardId, family, ispackage) => {
+    if (checkout.isCartPending) {
+      return showAlert(errorHtmlWithHeader(t('auth.payment_stage'), t('booking_text')));
+    }
+    const removed = { otcsmid: groupId, cardId, family, isPackage: String(ispackage || '') };
+    if (!(await cart.removeGroup(removed))) _onBackPress();
+  };
+
+  const isLoading = cart.isLoading || isOpening || checkout.isWorking;
+  const isEmpty = !otcID || !otcsmid || groups.length === 0;
+  return (
+    <View style={styles.page}>
+      <CollapsableNavbar
+        showInitialAnimation
+        headerElm={PageTopNavigation}
+        headerHeight={Platform.OS === 'ios' ? 80 : 90}
+        headerProps={{
+          label: params.isFromAvatarDropDown ? t('my_cart') : t('summary_text'),
+          navigation,
+          backButtonFunction: _onBackPress,
+        }}
+      >
+        {isLoading ? (
+          <LoaderV2 />
+        ) : isEmpty ? (
+          <EmptyCart />
+        ) : (
+          <View style={styles.content}>
+            {groups.map((group) => (
+              <CartGroupCard
+                key={group['a:OTCSMID']}
+                group={group}
+                onRemove={onCloseSummary}
+                navigation={navigation}
+              />
+            ))}
+            <AddOnSlider items={addOns} onOpen={openAddOn} />
+            <CheckoutTotals groups={groups} currency={dccode} />
+            <CheckoutBanner cartTotal={cartTotal} />
+            <PaymentForm
+              payModes={dccode !== POINTS && cashTotal !== 0 ? payModes : undefined}
+              termsHtml={termsHtml}
+              isLocked={checkout.isLocked}
+              onCheckout={checkout.DoOtherPayment}
+            />
+          </View>
+        )}
+      </CollapsableNavbar>
+      <IPay {...checkout.gatewayHandlers} />
+    </View>
+  );
+}
+
+const createStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1 },
+    content: { gap: spacing.wide, padding: spacing.double, paddingBottom: spacing.wider },
+  });

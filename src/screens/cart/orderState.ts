@@ -1,0 +1,32 @@
+import { AppConfig } from '../../config/appConfig';
+import { type RootState, store } from '../../store/store';
+import { UserActions } from '../../store/userSlice';
+import { engineMember, memberCurrency } from '../booking/engineSession';
+import type { Order } from './payment';
+
+/** The order that a cart makes for the present member. */
+export function readOrder(
+  state: RootState,
+  cart: { otcid: string; otcsmid: string; deviceip: string },
+): Order {
+  const member = engineMember(state);
+  return {
+    ...member,
+    ...memberCurrency(state),
+    ...cart,
+    mid: state.home.mid,
+    cardtypecode: member.cardtypecode || (state.user.customerdetails.REPORT.CustomerTypeCode ?? ''),
+  };
+}
+
+/** Both the build and the server must allow a booking without the gateway: test systems only. */
+export const isPaymentBypassed = ({ home }: RootState) =>
+  AppConfig.api.paymentBypassAllowed &&
+  AppConfig.api.paymentBypassAuthCode !== '' &&
+  (home.apiStatus?.bypassIpay as unknown) === true;
+
+/** Spent points leave the shown balance at once; the next refresh brings the server's own. */
+export function spendPoints(points: number) {
+  const balance = Number(store.getState().user.customerdetails.REPORT.VP.replaceAll(',', ''));
+  if (points > 0 && balance >= points) store.dispatch(UserActions.updateProfileVp(String(balance - points)));
+}

@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GetTermsAndConditions, RemoveFromCart, ViewCart } from '../../api/bookingEngine/cart';
+import { readText } from '../../api/bookingEngine/records';
+import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import { useAlert } from '../../components/AlertProvider';
+import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
+import { openAnother } from '../../navigation/goTo';
+import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { systemAlert } from '../../platform/systemAlert';
+import { PASS_OTCID } from '../../services/engineSession';
+import { store } from '../../store/store';
+import { getCartResponse, groupByOTCSMID } from '../../utils/cartRows';
+import type { AddOnItem } from '../../utils/engineRows';
+import { errorHtmlWithHeader, getErrorMessage } from '../../utils/errorMessage';
+import { isTrue } from '../../utils/flags';
+import { useLatestOnly } from '../../utils/latestOnly';
+import { getAddOns } from '../booking/cart';
+import { engineMember, memberCurrency } from '../booking/engineSession';
+import type { Group } from './cartTotals';
+import type { SummaryParams } from './params';
+import { addOnFamilyOf } from './useAddOns';
+
+function readGroups(answer: AdapterResponse): Group[] {
+  const lines = getCartResponse(answer);
+  if (!lines) throw new Error('The cart can’t be read.');
+  return groupByOTCSMID(lines);
+}
+
+const readSession = () => {
+  const state = store.getState();
+  return { ...engineMember(state), dcid: memberCurrency(state).dcid, deviceip: state.home.deviceip };
+};
+
+const TERMS_INTRODUCTION = '<h4>Please ensure that you are adhering the following: </h4><br>';
+
+export type RemovedLine = { otcsmid: string; cardId: string; family: string; isPackage: string };
+
+/** The engine's cart: loading it, and taking line groups out of it. */
+export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }: SummaryParams) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const beginLoad = useLatestOnly();
+  const beginTerms = useLatestOnly();
+  const [isLoading, setIsLoading] = useState(true);
+  const [groups, setGroups] = useState<Group[]>([]);
+  const [foundAddOns, setFoundAddOns] = useState<AddOnItem[]>([]);
+  const [termsHtml, setTermsHtml] = useState('');
+
+  const getTermsAndCondtions = async () => {
+    if (!cartId) return;
+    const isCurrent = beginTerms();
+    try {
+      const answer = await GetTermsAndConditions({ ...readSession(), otcid: cartId });
+      if (!isTrue(answer.success) || !answer.result || !isCurrent()) return;
+      setTermsHtml(TERMS_INTRODUCTION + answer.result.map((row) => readText(row, 'a:Value')).join(''));
+    } catch {
+      // The link to the terms stays as it was.
+    }
+  };
+
+  const addOns = addOnDetails?.length ? addOnDetails : foundAddOns;
+
+  const fetchCartData = async () => {
+    const isCurrent = beginLoad();
+    setIsLoading(true);
+    let loaded: Group[] = [];
+    const session = readSession();
+    try {
+      if (session.otcid && session.otcsmid && session.device_id && session.deviceip) {
+        const answer = await ViewCart(session);
+        if (!isCurrent()) return;
+        if (isTrue(answer.success)) {
+          loaded = readGroups(answer);
+          const family = addOnFamilyOf(loaded, isTransportProduct);
+          const found = addOns.length > 0 ? undefined : await getAddOns(session, family);
+          if (found && isCurrent()) setFoundAddOns(found);
+        } else {
+          PASS_OTCID(store.dispatch, session.otcsmid, '', '');
+          openAnother(BOOKING_STACK_NAV.calendarTab);
+        }
+      }
+    } catch {
+      if (isCurrent()) showAlert(errorHtmlWithHeader(t('auth.went_wrong'), t('auth.oops_text')));
+    }
+    if (!isCurrent()) return;
+    setGroups(loaded);
+    setIsLoading(false);
+  };
+
+  const showExpired = () => {
+    const leave = () => {
+      PASS_OTCID(store.dispatch, '', '', '');
+      resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+    };
+    const button = { text: t('ok_text'), onPress: leave };
+    systemAlert(t('booking_text'), t('please_retry_cart_text'), [button], { cancelable: false });
+  };
+
+  /** The cart without a removed group; the engine may need a second question. */
+  const reloadAfterRemoval = async (otcsmid: string) => {
+    const view = () => ViewCart({ ...readSession(), otcid: cartId, otcsmid });
+    const answer = await view();
+    return readGroups(isTrue(answer.success) ? answer : await viewAgain(view));
+  };
+
+  /** Whether the cart is still worth showing. */
+  const removeGroup = async ({ otcsmid, cardId, family, isPackage }: RemovedLine) => {
+    const isCurrent = beginLoad();
+    setIsLoading(true);
+    const request = {
+      ...readSession(),
+      otcid: cartId,
+      otcsmid,
+      productID: cardId,
+      prefixcode: family,
+      ispackage: isPackage,
+    };
+    let answer: AdapterResponse;
+    try {
+      answer = await RemoveFromCart(request);
+    } catch {
+      if (!isCurrent()) return true;
+      setIsLoading(false);
+      showAlert(errorHtmlWithHeader(t('auth.please_try_again'), t('booking_text')));
+      return true;
+    }
+    if (!isCurrent()) return true;
+    if (!isTrue(answer.success)) {
+      showAlert(errorHtmlWithHeader(getErrorMessage(answer), t('booking_text')));
+      return false;
+    }
+    if (groups.length <= 1) {
+      PASS_OTCID(store.dispatch, '', '', '');
+      return false;
+    }
+    try {
+      const rest = await reloadAfterRemoval(otcsmid);
+      if (!isCurrent()) return true;
+      void getTermsAndCondtions();
+      setGroups(rest);
+      setIsLoading(false);
+    } catch {
+      if (isCurrent()) showExpired();
+    }
+    return true;
+  };
+
+  return { isLoading, groups, addOns, termsHtml, fetchCartData, getTermsAndCondtions, removeGroup };
+}
+
+async function viewAgain(view: () => ReturnType<typeof ViewCart>) {
+  const answer = await view();
+  if (!isTrue(answer.success)) throw new Error('The cart has expired.');
+  return answer;
+}

@@ -1,0 +1,148 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../components/AlertProvider';
+import { AppConfig } from '../../config/appConfig';
+import { resetBookingStack } from '../../navigation/bookingStack';
+import { Pay, type PaymentHandlers, type PaymentResult } from '../../platform/paymentGateway';
+import { systemAlert } from '../../platform/systemAlert';
+import { contentAddress } from '../../services/contentUrls';
+import { PASS_OTCID, renewEngineSession } from '../../services/engineSession';
+import { store } from '../../store/store';
+import { errorHtmlWithHeader, getErrorMessage } from '../../utils/errorMessage';
+import { useLatestOnly } from '../../utils/latestOnly';
+import { toAmountText } from './cartTotals';
+import { isPaymentBypassed, readOrder, spendPoints } from './orderState';
+import {
+  gatewayRequest,
+  type PayChoice,
+  type PaymentAnswer,
+  payModeOf,
+  pendingReport,
+  reportOf,
+  requestPayment,
+} from './payment';
+import { goToConfirm } from './resultPages';
+import { type OpenPayment, usePaymentReport } from './usePaymentReport';
+
+/** How long the gateway may take before the payment counts as pending. */
+const GATEWAY_TIME = 360_000;
+
+type Checkout = {
+  cart: { otcid: string; otcsmid: string; deviceip: string };
+  cashTotal: number;
+  vpTotal: number;
+  payChoice: PayChoice | undefined;
+};
+
+/** Where the gateway reports what it has taken; without that nobody would know of a payment. */
+const getPaymentBackendURL = () => contentAddress('NUVARIPAYMENTURL', '');
+
+type Answer<Kind> = Extract<PaymentAnswer, { kind: Kind }>;
+
+/**
+ * Pays a cart: the engine gives a reference, the gateway takes the money, the engine hears of it, and a result
+ * page follows. A cart can be checked out once, so that nobody pays twice.
+ */
+export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const beginRequest = useLatestOnly();
+  const [isLocked, setIsLocked] = useState(false);
+  const [isRequesting, setIsRequesting] = useState(false);
+  const [isCartPending, setIsCartPending] = useState(false);
+  const hasBegun = useRef(false);
+  const open = useRef<OpenPayment>(undefined);
+  const hasTimedOut = useRef(false);
+  const pendingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pendingTimer.current), []);
+
+  const confirm = (refNo: string) => {
+    spendPoints(vpTotal);
+    goToConfirm(refNo);
+  };
+  const { isReporting, _UpdateBookingStatus } = usePaymentReport(confirm);
+
+  const showMessage = (text: string) => showAlert(errorHtmlWithHeader(text, t('booking_text')));
+
+  const showRefusal = ({ answer }: Answer<'refused'>) => {
+    const leave = () => {
+      if (!answer.errorCode) renewEngineSession(store.dispatch);
+      resetBookingStack();
+    };
+    const message = getErrorMessage(answer) || t('auth.booking_failed');
+    systemAlert(t('booking_text'), message, [{ text: t('retry_text'), onPress: leave }], {
+      cancelable: false,
+    });
+  };
+
+  const pay = (
+    payment: OpenPayment,
+    fixedPayment: Answer<'accepted'>['fixedPayment'],
+    backendUrl: string,
+  ) => {
+    const { booking } = payment;
+    const cashText = toAmountText(cashTotal);
+    const request = gatewayRequest({ ...payment, fixedPayment, choice: payChoice, cashText, backendUrl });
+    if (!request) return showMessage(t('auth.booking_failed'));
+    Pay(request);
+    pendingTimer.current = setTimeout(() => {
+      hasTimedOut.current = true;
+      void _UpdateBookingStatus(payment, pendingReport(booking));
+    }, GATEWAY_TIME);
+  };
+
+  const DoOtherPayment = async () => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    const isWanted = beginRequest();
+    setIsLocked(true);
+    setIsRequesting(true);
+    const order = readOrder(store.getState(), cart);
+    const backendUrl = cashTotal > 0 ? await getPaymentBackendURL() : '';
+    const answer: PaymentAnswer =
+      cashTotal > 0 && !backendUrl
+        ? { kind: 'notRequested' }
+        : await requestPayment(order, {
+            payMode: payModeOf(payChoice, order.dccode),
+            isWanted,
+            // From here on the next booking gets a cart of its own.
+            onRequest: () => PASS_OTCID(store.dispatch, '', '', ''),
+          });
+    if (!isWanted()) return;
+    setIsRequesting(false);
+    if (answer.kind === 'refused') return showRefusal(answer);
+    if (answer.kind !== 'accepted') {
+      const message = answer.kind === 'notRequested' && answer.answer && getErrorMessage(answer.answer);
+      return showMessage(message || t('auth.booking_failed'));
+    }
+
+    const { booking, fixedPayment } = answer;
+    const payment = { order, booking };
+    open.current = payment;
+    setIsCartPending(true);
+    if (booking.amount === 0) return confirm(booking.refNo);
+    if (!isPaymentBypassed(store.getState())) return pay(payment, fixedPayment, backendUrl);
+    await _UpdateBookingStatus(payment, {
+      status: 'paid',
+      authcode: AppConfig.api.paymentBypassAuthCode,
+      transid: booking.merchantTransactionId,
+      refno: booking.refNo,
+      amount: toAmountText(cashTotal),
+      errDesc: '',
+    });
+  };
+
+  const report = (status: 'paid' | 'failed', result: PaymentResult) => {
+    // A failure after the wait changes nothing any more; money that was taken always counts.
+    if (!open.current || (status === 'failed' && hasTimedOut.current)) return;
+    clearTimeout(pendingTimer.current);
+    void _UpdateBookingStatus(open.current, reportOf(status, result, open.current.booking));
+  };
+  const gatewayHandlers: PaymentHandlers = {
+    successNotify: (result) => report('paid', result),
+    failedNotify: (result) => report('failed', result),
+    cancelNotify: (result) => report('failed', result),
+  };
+
+  return { DoOtherPayment, gatewayHandlers, isLocked, isCartPending, isWorking: isRequesting || isReporting };
+}

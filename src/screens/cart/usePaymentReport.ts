@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../components/AlertProvider';
+import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
+import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { errorHtmlWithHeader } from '../../utils/errorMessage';
+import { useLatestOnly } from '../../utils/latestOnly';
+import { type Booking, type Order, reportPayment, type StatusReport } from './payment';
+import { failedTexts, goToFailed, pendingTexts } from './resultPages';
+
+/** A cart for which the engine has given out a reference. */
+export type OpenPayment = { order: Order; booking: Booking };
+
+/** Tells the engine how a payment ended, and opens the page that tells the guest. */
+export function usePaymentReport(onConfirmed: (refNo: string) => void) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  // A payment made after all overrules an earlier report of the same cart.
+  const beginReport = useLatestOnly();
+  const [isReporting, setIsReporting] = useState(false);
+
+  const _UpdateBookingStatus = async ({ order, booking }: OpenPayment, report: StatusReport) => {
+    const isCurrent = beginReport();
+    setIsReporting(true);
+    const outcome = await reportPayment(order, report, isCurrent);
+    if (!isCurrent()) return;
+    setIsReporting(false);
+    if (outcome === 'confirmed') return onConfirmed(booking.refNo);
+    if (outcome === 'failed') return goToFailed(failedTexts(t, report.errDesc));
+    if (outcome === 'pending') return goToFailed(pendingTexts(t, booking.refNo));
+    const text = [t('updatestatus_failed1'), report.transid, t('updatestatus_failed2'), report.refno].join(
+      '',
+    );
+    showAlert(errorHtmlWithHeader(text, t('booking_text')), t('ok_text'), () => {
+      if (isCurrent()) resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+    });
+  };
+
+  return { isReporting, _UpdateBookingStatus };
+}

@@ -1,0 +1,54 @@
+import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BackHandler } from 'react-native';
+import { useAlert } from '../../components/AlertProvider';
+import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
+import { goBack } from '../../navigation/goTo';
+import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { renewEngineSession } from '../../services/engineSession';
+import { store } from '../../store/store';
+import { errorHtmlWithHeader } from '../../utils/errorMessage';
+import { useLatestOnly } from '../../utils/latestOnly';
+import type { SummaryParams } from './params';
+
+/** Ticket flows begin at the categories, hotel flows at the calendar. */
+const leave = ({ type }: SummaryParams) =>
+  type ? resetBookingStack() : resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+
+type CartState = {
+  /** The engine has given out a booking reference. */
+  isPending: boolean;
+  /** A payment is being asked for or reported: its outcome must find the screen. */
+  isBusy: boolean;
+};
+
+/** How the cart is left; the phone's back button is taken for as long as the screen exists. */
+export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartState) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const beginLeaving = useLatestOnly();
+
+  const _onBackPress = () => {
+    if (isBusy) return;
+    if (params.isFromAvatarDropDown) return goBack();
+    if (!isPending && !params.isComp) return leave(params);
+    const isStillHere = beginLeaving();
+    showAlert(errorHtmlWithHeader(t('auth.wipetable'), t('booking_text')), t('ok_text'), () => {
+      if (!isStillHere()) return;
+      renewEngineSession(store.dispatch);
+      leave(params);
+    });
+  };
+
+  const latest = useRef(_onBackPress);
+  latest.current = _onBackPress;
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      latest.current();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return _onBackPress;
+}
