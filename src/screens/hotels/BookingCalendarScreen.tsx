@@ -3,17 +3,15 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../components/ActionButton';
-import { CollapsableNavbar } from '../../components/CollapsableNavbar';
 import { Calendar } from '../../components/calendar/Calendar';
-import { Loader } from '../../components/Loader';
-import { PageTopNavigation } from '../../components/PageTopNavigation';
 import { RadioButton } from '../../components/RadioButton';
-import { goTo, navigationRef } from '../../navigation/goTo';
+import { goTo } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { useParams } from '../../navigation/useParams';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { PaymentMethodToggle } from '../booking/PaymentMethodToggle';
+import { HotelPage } from './HotelPage';
 import { PromoCodeField } from './PromoCodeField';
 import type { BookingCalendarParams } from './params';
 import { StayDates } from './StayDates';
@@ -40,66 +38,61 @@ function StaySearch({ params }: { params?: BookingCalendarParams }) {
   };
 
   return (
-    <>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerProps={{
-          label: t('hotels_text'),
-          navigation: navigationRef,
-          backButtonFunction: () => goTo(BOOKING_STACK_NAV.bookingTab),
-        }}
-      >
-        <Calendar
-          allowRangeSelection
-          initialDate={stay.start}
-          minDate={dayjs()}
-          enabledDates={params?.availableDates?.length ? params.availableDates : undefined}
-          selectedStartDate={stay.start}
-          selectedEndDate={stay.end}
-          onDateChange={({ selectedStartDate, selectedEndDate }) =>
-            selectedStartDate && setStay({ start: selectedStartDate, end: selectedEndDate })
-          }
-        />
-        <View style={styles.choices}>
-          <StayDates {...stay} />
-          <PaymentMethodToggle />
-          <View style={styles.details}>
-            <Text role="heading" style={styles.header}>
-              {t('details_text')}
-            </Text>
-            <RadioButton label={t('one_room_for_this_trip')} selected />
-          </View>
-          {hasPromoCode && (
-            <PromoCodeField
-              code={promoCode}
-              onChange={setPromoCode}
-              onClose={dropPromoCode}
-              onSubmit={search}
-            />
-          )}
-          <View style={styles.buttons}>
+    <HotelPage
+      title={t('hotels_text')}
+      header={{ backButtonFunction: () => goTo(BOOKING_STACK_NAV.bookingTab) }}
+      isLoading={isSearching}
+      loaderOpacity={1}
+    >
+      <Calendar
+        allowRangeSelection
+        initialDate={stay.start}
+        minDate={dayjs()}
+        enabledDates={params?.availableDates?.length ? params.availableDates : undefined}
+        selectedStartDate={stay.start}
+        selectedEndDate={stay.end}
+        onDateChange={({ selectedStartDate, selectedEndDate }) =>
+          selectedStartDate && setStay({ start: selectedStartDate, end: selectedEndDate })
+        }
+      />
+      <View style={styles.choices}>
+        <StayDates {...stay} />
+        <PaymentMethodToggle />
+        <View style={styles.details}>
+          <Text role="heading" style={styles.header}>
+            {t('details_text')}
+          </Text>
+          <RadioButton label={t('one_room_for_this_trip')} selected />
+        </View>
+        {hasPromoCode && (
+          <PromoCodeField
+            code={promoCode}
+            onChange={setPromoCode}
+            onClose={dropPromoCode}
+            onSubmit={search}
+          />
+        )}
+        <View style={styles.buttons}>
+          <ActionButton
+            primary
+            large
+            buttonText={t('search_button_text')}
+            disabled={!isComplete}
+            onPress={search}
+            buttonStyle={styles.button}
+          />
+          {!hasPromoCode && (
             <ActionButton
-              primary
+              secondary
               large
-              buttonText={t('search_button_text')}
-              disabled={!isComplete}
-              onPress={search}
+              buttonText={t('promoCode_placeholder')}
+              onPress={() => setHasPromoCode(true)}
               buttonStyle={styles.button}
             />
-            {!hasPromoCode && (
-              <ActionButton
-                secondary
-                large
-                buttonText={t('promoCode_placeholder')}
-                onPress={() => setHasPromoCode(true)}
-                buttonStyle={styles.button}
-              />
-            )}
-          </View>
+          )}
         </View>
-      </CollapsableNavbar>
-      {isSearching && <Loader.FulLScreenLoader />}
-    </>
+      </View>
+    </HotelPage>
   );
 }
 

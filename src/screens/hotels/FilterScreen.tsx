@@ -2,15 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../components/ActionButton';
 import { CheckboxV2 } from '../../components/CheckboxV2';
-import { CollapsableNavbar } from '../../components/CollapsableNavbar';
-import { Loader } from '../../components/Loader';
-import { PageTopNavigation } from '../../components/PageTopNavigation';
-import { navigationRef } from '../../navigation/goTo';
 import { useParams } from '../../navigation/useParams';
 import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { commaFunction } from '../../utils/numbers';
+import { HotelPage } from './HotelPage';
 import { RangeSlider } from './RangeSlider';
 import { PRICE_LIMITS, useRoomFilter } from './useRoomFilter';
 
@@ -25,62 +22,56 @@ export function FilterScreen() {
   const priceTexts = prices.map((price) => `${commaFunction(price)} ${dccode}`);
 
   return (
-    <>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerProps={{ label: t('filters_text'), navigation: navigationRef, popup: true, backButton: false }}
-      >
-        <View style={styles.page}>
-          <Text role="heading" style={styles.header}>
-            {t('showme_text')}
-          </Text>
-          <CheckboxV2
-            medium
-            checkboxText={t('rooms_text')}
-            fieldName="room"
-            value="room"
-            selected={kinds.includes('room')}
-            onChange={() => toggleKind('room')}
+    <HotelPage title={t('filters_text')} header={{ popup: true, backButton: false }} isLoading={isSearching}>
+      <View style={styles.page}>
+        <Text role="heading" style={styles.header}>
+          {t('showme_text')}
+        </Text>
+        <CheckboxV2
+          medium
+          checkboxText={t('rooms_text')}
+          fieldName="room"
+          value="room"
+          selected={kinds.includes('room')}
+          onChange={() => toggleKind('room')}
+        />
+        <CheckboxV2
+          medium
+          checkboxText={t('package_text')}
+          fieldName="packages"
+          value="packages"
+          selected={kinds.includes('packages')}
+          onChange={() => toggleKind('packages')}
+        />
+        <Text role="heading" style={styles.header}>
+          {t('pricerange_text')}
+        </Text>
+        <View>
+          <RangeSlider
+            min={PRICE_LIMITS.lowest}
+            max={PRICE_LIMITS.highest}
+            range={prices}
+            onChange={setPrices}
+            spokenLabels={[`${t('pricerange_text')} ≥`, `${t('pricerange_text')} ≤`]}
           />
-          <CheckboxV2
-            medium
-            checkboxText={t('package_text')}
-            fieldName="packages"
-            value="packages"
-            selected={kinds.includes('packages')}
-            onChange={() => toggleKind('packages')}
-          />
-          <Text role="heading" style={styles.header}>
-            {t('pricerange_text')}
-          </Text>
-          <View>
-            <RangeSlider
-              min={PRICE_LIMITS.lowest}
-              max={PRICE_LIMITS.highest}
-              range={prices}
-              onChange={setPrices}
-              spokenLabels={[`${t('pricerange_text')} ≥`, `${t('pricerange_text')} ≤`]}
-            />
-            <View style={styles.prices}>
-              {priceTexts.map((text, index) => (
-                <Text key={index} style={styles.price}>
-                  {text}
-                </Text>
-              ))}
-            </View>
+          <View style={styles.prices}>
+            {priceTexts.map((text, index) => (
+              <Text key={index} style={styles.price}>
+                {text}
+              </Text>
+            ))}
           </View>
-          <ActionButton
-            primary
-            large
-            buttonText={t('done_text')}
-            automationID="_FilterScreendone"
-            onPress={search}
-            buttonStyle={styles.done}
-          />
         </View>
-      </CollapsableNavbar>
-      {isSearching && <Loader.FulLScreenLoader opacity={0.5} />}
-    </>
+        <ActionButton
+          primary
+          large
+          buttonText={t('done_text')}
+          automationID="_FilterScreendone"
+          onPress={search}
+          buttonStyle={styles.done}
+        />
+      </View>
+    </HotelPage>
   );
 }
 

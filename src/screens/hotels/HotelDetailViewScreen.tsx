@@ -2,11 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomBookingButton } from '../../components/BottomBookingButton';
-import { CollapsableNavbar, type CollapsableNavbarHandle } from '../../components/CollapsableNavbar';
 import { ImageWithLoader } from '../../components/ImageWithLoader';
-import { Loader } from '../../components/Loader';
-import { PageTopNavigation } from '../../components/PageTopNavigation';
-import { navigationRef } from '../../navigation/goTo';
 import { useParams } from '../../navigation/useParams';
 import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
@@ -16,6 +12,7 @@ import { ADD_ROOM_SCREENS } from '../booking/useAddRoom';
 import { useBookingMessage } from '../booking/useBookingMessage';
 import { BookingDialogs } from './BookingDialogs';
 import { backToRooms } from './backToRooms';
+import { HotelPage } from './HotelPage';
 import { RoomCards } from './RoomCards';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import type { RoomInfo } from './roomInfo';
@@ -33,7 +30,6 @@ export function HotelDetailViewScreen() {
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('hotel-detail-tab');
   const { roomInfo, roomDetails, hotelDetails, roomList, calendarJSON } = params;
-  const frame = useRef<CollapsableNavbarHandle>(null);
 
   const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
   const { rates, isLoading, loadMonth } = useNightlyRates(calendarJSON, 'phone');
@@ -42,55 +38,50 @@ export function HotelDetailViewScreen() {
     room: roomInfo,
     stay,
     rates,
-    onFirstAdded: () => frame.current?.showHeader(),
   });
   const progress = { ...params, currentRoom: booking.addedRooms };
   const { isOpening, openRoom } = useOtherRooms(progress);
 
   return (
-    <View style={styles.page}>
-      <CollapsableNavbar
-        ref={frame}
-        headerElm={PageTopNavigation}
-        headerProps={{
-          label: roomInfo.roomName,
-          navigation: navigationRef,
-          backButtonFunction: () => backToRooms(progress),
-          ...roomRibbon(progress),
-        }}
-        scrollContainerStyle={styles.scroll}
-      >
-        <View style={styles.picture}>
-          <ImageWithLoader source={{ uri: roomInfo.roomImage }} />
-        </View>
-        <View style={styles.texts}>
-          <RoomPriceLine room={roomInfo} />
-          {!!roomInfo.description && <Text style={styles.description}>{roomInfo.description}</Text>}
-          <Text role="heading" style={styles.header}>
-            {t('booking.detail_rate_text', { roomName: roomInfo.roomName })}
-          </Text>
-        </View>
-        <RoomRateCalendar
-          stay={stay}
-          onChange={setStay}
-          rates={rates}
-          onMonthChange={(month) => loadMonth(roomInfo, month)}
-        />
-        <View style={styles.rooms}>
-          <Text role="heading" style={styles.header}>
-            {t('more_rooms_text') + hotelDetails.hotelName}
-          </Text>
-          <RoomCards rooms={roomList} hotelName={hotelDetails.hotelName} onPress={openRoom} />
-        </View>
-      </CollapsableNavbar>
-      <BottomBookingButton
-        title={t('room_booking')}
-        disabled={!stay.end || booking.isBusy}
-        onPress={booking.book}
+    <HotelPage
+      title={roomInfo.roomName}
+      header={{ backButtonFunction: () => backToRooms(progress), ...roomRibbon(progress) }}
+      isLoading={isLoading || isOpening}
+      hasBookingBar
+      overlay={
+        <>
+          <BottomBookingButton
+            title={t('room_booking')}
+            disabled={!stay.end || booking.isBusy}
+            onPress={booking.book}
+          />
+          <BookingDialogs booking={booking} />
+        </>
+      }
+    >
+      <View style={styles.picture}>
+        <ImageWithLoader source={{ uri: roomInfo.roomImage }} />
+      </View>
+      <View style={styles.texts}>
+        <RoomPriceLine room={roomInfo} />
+        {!!roomInfo.description && <Text style={styles.description}>{roomInfo.description}</Text>}
+        <Text role="heading" style={styles.header}>
+          {t('booking.detail_rate_text', { roomName: roomInfo.roomName })}
+        </Text>
+      </View>
+      <RoomRateCalendar
+        stay={stay}
+        onChange={setStay}
+        rates={rates}
+        onMonthChange={(month) => loadMonth(roomInfo, month)}
       />
-      {(isLoading || isOpening) && <Loader.FulLScreenLoader opacity={0.5} />}
-      <BookingDialogs booking={booking} />
-    </View>
+      <View style={styles.rooms}>
+        <Text role="heading" style={styles.header}>
+          {t('more_rooms_text') + hotelDetails.hotelName}
+        </Text>
+        <RoomCards rooms={roomList} hotelName={hotelDetails.hotelName} onPress={openRoom} />
+      </View>
+    </HotelPage>
   );
 }
 
@@ -128,11 +119,8 @@ function RoomPriceLine({ room }: { room: RoomInfo }) {
   return <Text style={styles.price}>{text}</Text>;
 }
 
-const createStyles = ({ color, fonts, spacing }: Theme) =>
+const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.background },
-    // The booking bar lies over the end of the page.
-    scroll: { paddingBottom: 100 },
     picture: { height: 310 },
     texts: { gap: spacing.single, padding: spacing.wide, paddingBottom: spacing.single },
     price: fonts.largeBoldPrimary,

@@ -1,19 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { CollapsableNavbar } from '../../components/CollapsableNavbar';
 import { Divider } from '../../components/Divider';
 import { EmptyNotice } from '../../components/EmptyNotice';
-import { Loader } from '../../components/Loader';
-import { PageTopNavigation } from '../../components/PageTopNavigation';
 import { ShowcaseCard } from '../../components/ShowcaseCard';
 import { AppConfig } from '../../config/appConfig';
-import { navigationRef } from '../../navigation/goTo';
 import { useParams } from '../../navigation/useParams';
 import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { formatDateToLongString } from '../../utils/bookingDates';
 import type { HotelRow } from '../../utils/engineRows';
+import { HotelPage } from './HotelPage';
 import { useOpenHotel } from './useOpenHotel';
 
 /** The hotels with a free room for the stay, in the engine's order. */
@@ -25,36 +22,30 @@ export function HotelListingScreen() {
   const { isOpening, openHotel } = useOpenHotel(roomDetails);
 
   return (
-    <>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerProps={{ label: t('hotels_text'), navigation: navigationRef }}
-      >
-        <Text style={styles.stay}>
-          {formatDateToLongString(roomDetails.START_DATE, roomDetails.END_DATE).trim()}
-        </Text>
-        <Divider />
-        <View style={styles.list}>
-          {hotelList.length === 0 && <EmptyNotice />}
-          {hotelList.map((hotel) => (
-            <ShowcaseCard
-              key={hotel['a:HotelID']}
-              type="HOTELS"
-              header={hotel['a:HotelName']}
-              image={pictureOf(hotel)}
-              priceInCurrency={
-                isPaymentByVP && Number(hotel['a:HotelMinVPRate']) < 0 ? -1 : hotel['a:HotelMinCashRate']
-              }
-              priceInVP={hotel['a:HotelMinVPRate']}
-              overrideDCCode={selectedDCCode}
-              item={hotel}
-              onCardPress={openHotel}
-            />
-          ))}
-        </View>
-      </CollapsableNavbar>
-      {isOpening && <Loader.FulLScreenLoader opacity={0.8} />}
-    </>
+    <HotelPage title={t('hotels_text')} isLoading={isOpening} loaderOpacity={0.8}>
+      <Text style={styles.stay}>
+        {formatDateToLongString(roomDetails.START_DATE, roomDetails.END_DATE).trim()}
+      </Text>
+      <Divider />
+      <View style={styles.list}>
+        {hotelList.length === 0 && <EmptyNotice />}
+        {hotelList.map((hotel) => (
+          <ShowcaseCard
+            key={hotel['a:HotelID']}
+            type="HOTELS"
+            header={hotel['a:HotelName']}
+            image={pictureOf(hotel)}
+            priceInCurrency={
+              isPaymentByVP && Number(hotel['a:HotelMinVPRate']) < 0 ? -1 : hotel['a:HotelMinCashRate']
+            }
+            priceInVP={hotel['a:HotelMinVPRate']}
+            overrideDCCode={selectedDCCode}
+            item={hotel}
+            onCardPress={openHotel}
+          />
+        ))}
+      </View>
+    </HotelPage>
   );
 }
 

@@ -1,18 +1,15 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { readText } from '../../api/bookingEngine/records';
 import { BottomBookingButton } from '../../components/BottomBookingButton';
-import { CollapsableNavbar, type CollapsableNavbarHandle } from '../../components/CollapsableNavbar';
-import { Loader } from '../../components/Loader';
-import { PageTopNavigation } from '../../components/PageTopNavigation';
-import { navigationRef } from '../../navigation/goTo';
 import { useParams } from '../../navigation/useParams';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { ADD_ROOM_SCREENS } from '../booking/useAddRoom';
 import { BookingDialogs } from './BookingDialogs';
 import { backToRooms } from './backToRooms';
+import { HotelPage } from './HotelPage';
 import { PlanPicker } from './PlanPicker';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import { roomRibbon } from './roomRibbon';
@@ -28,7 +25,6 @@ export function RateCalendarScreen() {
   const params = useParams('rate-calendar-tab');
   const { roomDetails, hotelDetails, calendarJSON } = params;
   const { hotelID, hotelName } = hotelDetails;
-  const frame = useRef<CollapsableNavbarHandle>(null);
 
   const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
   const { rates, isLoading, load, loadMonth, forget } = useNightlyRates(calendarJSON, 'app');
@@ -58,53 +54,48 @@ export function RateCalendarScreen() {
     },
     stay,
     rates,
-    onFirstAdded: () => frame.current?.showHeader(),
   });
   const progress = { ...params, currentRoom: booking.addedRooms };
 
   return (
-    <View style={styles.page}>
-      <CollapsableNavbar
-        ref={frame}
-        headerElm={PageTopNavigation}
-        headerProps={{
-          label: t('rate_calendar'),
-          navigation: navigationRef,
-          backButtonFunction: () => backToRooms(progress),
-          ...roomRibbon(progress),
-        }}
-        scrollContainerStyle={styles.scroll}
-      >
-        <View style={styles.choices}>
-          <Text role="heading" style={styles.hotel}>
-            {hotelName}
-          </Text>
-          <PlanPicker options={types} value={type} onChange={choose.chooseType} />
-          <PlanPicker
-            options={plans}
-            value={plan}
-            placeholder={t('booking.no_package_data')}
-            onChange={choose.choosePlan}
+    <HotelPage
+      title={t('rate_calendar')}
+      header={{ backButtonFunction: () => backToRooms(progress), ...roomRibbon(progress) }}
+      isLoading={isLoading || isLoadingPlans}
+      hasBookingBar
+      overlay={
+        <>
+          <BottomBookingButton
+            title={t('room_booking')}
+            disabled={!plan || !stay.end || booking.isBusy}
+            onPress={booking.book}
           />
-        </View>
-        {plan && (
-          <RoomRateCalendar
-            key={plan.ppid}
-            stay={stay}
-            onChange={setStay}
-            rates={rates}
-            onMonthChange={(month) => loadMonth(ratedRoom(type, plan), month)}
-          />
-        )}
-      </CollapsableNavbar>
-      <BottomBookingButton
-        title={t('room_booking')}
-        disabled={!plan || !stay.end || booking.isBusy}
-        onPress={booking.book}
-      />
-      {(isLoading || isLoadingPlans) && <Loader.FulLScreenLoader opacity={0.5} />}
-      <BookingDialogs booking={booking} />
-    </View>
+          <BookingDialogs booking={booking} />
+        </>
+      }
+    >
+      <View style={styles.choices}>
+        <Text role="heading" style={styles.hotel}>
+          {hotelName}
+        </Text>
+        <PlanPicker options={types} value={type} onChange={choose.chooseType} />
+        <PlanPicker
+          options={plans}
+          value={plan}
+          placeholder={t('booking.no_package_data')}
+          onChange={choose.choosePlan}
+        />
+      </View>
+      {plan && (
+        <RoomRateCalendar
+          key={plan.ppid}
+          stay={stay}
+          onChange={setStay}
+          rates={rates}
+          onMonthChange={(month) => loadMonth(ratedRoom(type, plan), month)}
+        />
+      )}
+    </HotelPage>
   );
 }
 
@@ -113,11 +104,8 @@ const codesOf = (day: Parameters<typeof readText>[0]) => ({
   rateCode: readText(day, 'a:pprdRateCode', 'a:PPrdRateCode'),
 });
 
-const createStyles = ({ color, fonts, spacing }: Theme) =>
+const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.background },
-    // The booking bar lies over the end of the page.
-    scroll: { paddingBottom: 100 },
     choices: { gap: spacing.double, padding: spacing.wide },
     hotel: fonts.largeBold,
   });

@@ -1,18 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../components/ActionButton';
-import { CollapsableNavbar } from '../../components/CollapsableNavbar';
 import { EmptyNotice } from '../../components/EmptyNotice';
-import { Loader } from '../../components/Loader';
-import { PageTopNavigation } from '../../components/PageTopNavigation';
 import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
-import { goTo, navigationRef } from '../../navigation/goTo';
+import { goTo } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { useParams } from '../../navigation/useParams';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { formatDateToLongString } from '../../utils/bookingDates';
 import { useBookingMessage } from '../booking/useBookingMessage';
+import { HotelPage } from './HotelPage';
 import type { RoomDetails } from './params';
 import { RateCalenderView } from './RateCalenderView';
 import { RoomCards } from './RoomCards';
@@ -34,33 +32,32 @@ export function RoomListScreen() {
   const rateCalendar = useOpenRateCalendar(params);
 
   return (
-    <>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerProps={{ label: t('rooms_text'), navigation: navigationRef, ...roomRibbon(params) }}
-      >
-        <View style={styles.stayRow}>
-          <Pressable role="button" onPress={searchAgain} style={styles.stay}>
-            <Text style={styles.stayText}>{stayText(roomDetails)}</Text>
-          </Pressable>
-          <ActionButton
-            primary
-            medium
-            buttonText={t('filters_text')}
-            automationID="RoomList_filters"
-            onPress={() => goTo(BOOKING_STACK_NAV.filterTab, { roomDetails, hotelDetails })}
-          />
-        </View>
-        <View style={styles.list}>
-          {!isPromo && roomList.length > 0 && (
-            <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
-          )}
-          {roomList.length === 0 && <EmptyNotice />}
-          <RoomCards rooms={roomList} onPress={openRoom} />
-        </View>
-      </CollapsableNavbar>
-      {(isOpening || rateCalendar.isOpening) && <Loader.FulLScreenLoader opacity={0.8} />}
-    </>
+    <HotelPage
+      title={t('rooms_text')}
+      header={roomRibbon(params)}
+      isLoading={isOpening || rateCalendar.isOpening}
+      loaderOpacity={0.8}
+    >
+      <View style={styles.stayRow}>
+        <Pressable role="button" onPress={searchAgain} style={styles.stay}>
+          <Text style={styles.stayText}>{stayText(roomDetails)}</Text>
+        </Pressable>
+        <ActionButton
+          primary
+          medium
+          buttonText={t('filters_text')}
+          automationID="RoomList_filters"
+          onPress={() => goTo(BOOKING_STACK_NAV.filterTab, { roomDetails, hotelDetails })}
+        />
+      </View>
+      <View style={styles.list}>
+        {!isPromo && roomList.length > 0 && (
+          <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
+        )}
+        {roomList.length === 0 && <EmptyNotice />}
+        <RoomCards rooms={roomList} onPress={openRoom} />
+      </View>
+    </HotelPage>
   );
 }
 

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Calendar } from '../../components/calendar/Calendar';
 import type { RateCalendarMap } from '../../utils/engineRows';
 import { StayDates } from './StayDates';
@@ -33,7 +33,13 @@ export function RoomRateCalendar({ stay, onChange, rates, onMonthChange }: RoomR
           selectedStartDate && onChange({ start: selectedStartDate, end: selectedEndDate })
         }
       />
-      <StayDates {...stay} />
+      <View style={styles.dates}>
+        <StayDates {...stay} />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  dates: { paddingHorizontal: 24, paddingTop: 16 },
+});

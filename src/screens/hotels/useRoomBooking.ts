@@ -20,14 +20,12 @@ type RoomBooking = Pick<RoomListParams, 'roomDetails' | 'hotelDetails' | 'curren
   room: BookableRoom;
   stay: Stay;
   rates: RateCalendarMap;
-  /** Of two rooms the first is in the cart, and the guest may choose the second. */
-  onFirstAdded: () => void;
 };
 
 /** Everything between the press of the booking button and the cart. */
 export function useRoomBooking(
   screen: (typeof ADD_ROOM_SCREENS)[keyof typeof ADD_ROOM_SCREENS],
-  { roomDetails, hotelDetails, currentRoom = 0, room, stay, rates, onFirstAdded }: RoomBooking,
+  { roomDetails, hotelDetails, currentRoom = 0, room, stay, rates }: RoomBooking,
 ) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage(screen.look);
@@ -51,9 +49,7 @@ export function useRoomBooking(
       hotelCode: hotelDetails.hotelCode ?? '',
       ticket: withTicket ? ticketChoice.picked : undefined,
     };
-    if (!(await addRoom(choice, isFirstOfTwo))) return;
-    setAddedRooms((count) => count + 1);
-    if (isFirstOfTwo) onFirstAdded();
+    if (await addRoom(choice, isFirstOfTwo)) setAddedRooms((count) => count + 1);
   };
 
   const openTicket = async () => {

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CollapsableNavbar } from '../../components/CollapsableNavbar';
+import { Loader } from '../../components/Loader';
+import { PageTopNavigation, type PageTopNavigationProps } from '../../components/PageTopNavigation';
+import { navigationRef } from '../../navigation/goTo';
+import { colorPalette } from '../../theme/styleTables';
+
+interface HotelPageProps {
+  title: string;
+  header?: Partial<PageTopNavigationProps>;
+  isLoading?: boolean;
+  /** How much the loader hides of what lies under it. */
+  loaderOpacity?: number;
+  /** The bar that books, and the dialogs over the page. */
+  overlay?: ReactNode;
+  hasBookingBar?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of all hotel screens: a title over a scrolling page, which stays in place while something loads. */
+export function HotelPage({
+  title,
+  header,
+  isLoading = false,
+  loaderOpacity = 0.5,
+  overlay,
+  hasBookingBar = false,
+  children,
+}: HotelPageProps) {
+  return (
+    <View style={styles.page}>
+      <CollapsableNavbar
+        headerElm={PageTopNavigation}
+        headerProps={{ label: title, navigation: navigationRef, ...header }}
+        headerHeight={60}
+        scrollContainerStyle={hasBookingBar && styles.aboveBar}
+      >
+        {children}
+      </CollapsableNavbar>
+      {overlay}
+      {isLoading && <Loader.FulLScreenLoader opacity={loaderOpacity} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorPalette.valmoraWhite },
+  aboveBar: { paddingBottom: 110 },
+});
