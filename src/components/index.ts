@@ -45,6 +45,10 @@ export const UIComponents = {
   get Calendar() {
     return (require('./calendar/Calendar') as typeof import('./calendar/Calendar')).Calendar;
   },
+  get CardSlider() {
+    return (require('../screens/home/cards/CardSlider') as typeof import('../screens/home/cards/CardSlider'))
+      .CardSlider;
+  },
   get CardSliderV2() {
     return (require('./CardSliderV2') as typeof import('./CardSliderV2')).CardSliderV2;
   },
@@ -98,14 +102,37 @@ export const UIComponents = {
   get DropdownV2() {
     return (require('./DropdownV2') as typeof import('./DropdownV2')).DropdownV2;
   },
+  get EWalletActionComponent() {
+    return (
+      require('../screens/home/wallet/EWalletActionComponent') as typeof import('../screens/home/wallet/EWalletActionComponent')
+    ).EWalletActionComponent;
+  },
+  get EWalletSkeleton() {
+    return (
+      require('../screens/home/wallet/EWalletSkeleton') as typeof import('../screens/home/wallet/EWalletSkeleton')
+    ).EWalletSkeleton;
+  },
   get Fade() {
     return (require('./Fade') as typeof import('./Fade')).Fade;
+  },
+  get FeatureCard() {
+    return (
+      require('../screens/home/tiles/FeatureCard') as typeof import('../screens/home/tiles/FeatureCard')
+    ).FeatureCard;
   },
   get FormInput() {
     return (require('./FormInput') as typeof import('./FormInput')).FormInput;
   },
   get GuestCounter() {
     return (require('./GuestCounter') as typeof import('./GuestCounter')).GuestCounter;
+  },
+  get HomeSkeleton() {
+    return (require('../screens/home/HomeSkeleton') as typeof import('../screens/home/HomeSkeleton'))
+      .HomeSkeleton;
+  },
+  get HotelSummaryCard() {
+    return (require('../screens/cart/HotelSummaryCard') as typeof import('../screens/cart/HotelSummaryCard'))
+      .HotelSummaryCard;
   },
   get IconButton() {
     return (require('./IconButton') as typeof import('./IconButton')).IconButton;
@@ -127,6 +154,9 @@ export const UIComponents = {
   },
   get InputRedirect() {
     return (require('./InputRedirect') as typeof import('./InputRedirect')).InputRedirect;
+  },
+  get IPay() {
+    return (require('../platform/paymentGateway') as typeof import('../platform/paymentGateway')).IPay;
   },
   get LinkButton() {
     return (require('./LinkButton') as typeof import('./LinkButton')).LinkButton;
@@ -172,6 +202,9 @@ export const UIComponents = {
   get ModalWebViewV2() {
     return (require('./ModalWebViewV2') as typeof import('./ModalWebViewV2')).ModalWebViewV2;
   },
+  get NumberAnimator() {
+    return (require('./NumberAnimatorV2') as typeof import('./NumberAnimatorV2')).NumberAnimatorV2;
+  },
   get NumberAnimatorV2() {
     return (require('./NumberAnimatorV2') as typeof import('./NumberAnimatorV2')).NumberAnimatorV2;
   },
@@ -189,6 +222,11 @@ export const UIComponents = {
   },
   get PageTopNavigation() {
     return (require('./PageTopNavigation') as typeof import('./PageTopNavigation')).PageTopNavigation;
+  },
+  get PassesCartSummaryCard() {
+    return (
+      require('../screens/cart/PassesCartSummaryCard') as typeof import('../screens/cart/PassesCartSummaryCard')
+    ).PassesCartSummaryCard;
   },
   get ProfileAvatar() {
     return (require('./ProfileAvatar') as typeof import('./ProfileAvatar')).ProfileAvatar;
@@ -227,8 +265,30 @@ export const UIComponents = {
   get ShowcaseCard() {
     return (require('./ShowcaseCard') as typeof import('./ShowcaseCard')).ShowcaseCard;
   },
+  get ShowsSummaryCard() {
+    return (require('../screens/cart/ShowsSummaryCard') as typeof import('../screens/cart/ShowsSummaryCard'))
+      .ShowsSummaryCard;
+  },
   get Spacer() {
     return (require('./Spacer') as typeof import('./Spacer')).Spacer;
+  },
+  get SpecialEventCartSummaryCard() {
+    return (
+      require('../screens/cart/SpecialEventCartSummaryCard') as typeof import('../screens/cart/SpecialEventCartSummaryCard')
+    ).SpecialEventCartSummaryCard;
+  },
+  get SummaryCardItems() {
+    return (require('../screens/cart/SummaryCardItems') as typeof import('../screens/cart/SummaryCardItems'))
+      .SummaryCardItems;
+  },
+  get SwipeableInbox() {
+    return (require('../screens/inbox/SwipeableInbox') as typeof import('../screens/inbox/SwipeableInbox'))
+      .SwipeableInbox;
+  },
+  get ThemeParkCartSummaryCard() {
+    return (
+      require('../screens/cart/ThemeParkCartSummaryCard') as typeof import('../screens/cart/ThemeParkCartSummaryCard')
+    ).ThemeParkCartSummaryCard;
   },
   get ToggleButton() {
     return (require('./ToggleButton') as typeof import('./ToggleButton')).ToggleButton;

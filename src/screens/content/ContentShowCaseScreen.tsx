@@ -10,7 +10,7 @@ import { useFrameWidth } from '../../components/useFrameWidth';
 import { goTo, openAnother } from '../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../navigation/routes';
 import { useAppSelector } from '../../store/hooks';
-import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { firstComponent, getContentPage } from './api';
 import { createContentStyles } from './contentStyles';
@@ -33,6 +33,7 @@ type Showcase = { pageType?: string; title?: string; items: ShowcaseItem[] };
 
 /** A list page of the content service. */
 export function ContentShowCaseScreen() {
+  const { theme } = useTheme();
   const styles = useThemeAwareObject(createContentStyles);
   const fontSize = useFrameWidth() > 365 ? 20 : 16;
   const params = (useRoute().params ?? {}) as ContentShowCaseParams;
@@ -64,7 +65,11 @@ export function ContentShowCaseScreen() {
   return (
     <AppImageBackground>
       <View style={styles.page}>
-        <PageHeader headerText={showcase?.title ?? ''} headerTextStyle={[styles.title, { fontSize }]} />
+        <PageHeader
+          headerText={showcase?.title ?? ''}
+          headerTextStyle={[styles.title, { fontSize }]}
+          backIconColor={theme.color.primary}
+        />
         {hasFailed && <RetryNotice onRetry={reload} />}
         {!showcase && !hasFailed && <LoaderV2 />}
         {showcase && (

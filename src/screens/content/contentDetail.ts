@@ -1,5 +1,4 @@
 import { convertCMSDateToAppData } from '../../utils/bookingDates';
-import type { ContentDetailParams } from './params';
 
 export const ProductType = {
   hotel: '1',
@@ -52,7 +51,7 @@ export const canBook = ({ callToAction, callToProductModel }: ContentDetail) =>
 /** A page with a code, or with a hotel and a plan, leads straight to the rooms. */
 export function hotelSearchParams(
   { bookingID = '', promocode = '', ppid = '', availableDates }: ProductModel,
-  { hotelName = '' }: ContentDetailParams,
+  hotelName: string,
 ) {
   const search = {
     hotel: hotelName,

@@ -10,6 +10,7 @@ import { useAppDispatch } from '../../store/hooks';
 import type { RootState } from '../../store/store';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
+import { filterCharacters } from '../../utils/htmlCharacters';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { engineMember } from '../booking/engineSession';
 import { BookingFailure, type PreparedRoute } from './bookingSteps';
@@ -61,7 +62,11 @@ export function useBookRouter(detail: ContentDetail | null, params: ContentDetai
     if (type === ProductType.hotel)
       return {
         route: BOOKING_STACK_NAV.calendarTab,
-        params: hotelSearchParams({ bookingID, ...product }, params),
+        // Only list pages name the hotel; the page itself is about nothing else.
+        params: hotelSearchParams(
+          { bookingID, ...product },
+          params.hotelName || filterCharacters(detail?.title ?? ''),
+        ),
       };
     if (type === ProductType.show) {
       const currency = { dpmid: isPaymentByVP ? '2' : dpmid, dcid, exchangerate };

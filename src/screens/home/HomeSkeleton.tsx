@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Shimmer } from '../../components/Shimmer';
+import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { createHomeStyles } from './homeStyles';
@@ -27,7 +28,8 @@ export function HomeSkeleton({ hasWallet = false }: HomeSkeletonProps) {
 
   return (
     <ScrollView aria-busy scrollEnabled={false} showsVerticalScrollIndicator={false} style={page.page}>
-      <View style={[page.hero, styles.hero]}>
+      <View style={page.hero}>
+        <Image alt="" source={Images.bgTop} resizeMode="cover" style={page.heroImage} />
         <Shimmer duration={SWEEP_MS} style={styles.card} />
       </View>
       {hasWallet && (
@@ -35,6 +37,7 @@ export function HomeSkeleton({ hasWallet = false }: HomeSkeletonProps) {
           <Shimmer duration={SWEEP_MS} style={styles.wallet} />
         </View>
       )}
+      <Shimmer duration={SWEEP_MS} style={styles.advisory} />
       <View style={page.panel}>
         {list(2).map((row) => (
           <View key={row} style={styles.row}>
@@ -54,11 +57,11 @@ export function HomeSkeleton({ hasWallet = false }: HomeSkeletonProps) {
   );
 }
 
-const createStyles = ({ color, spacing }: Theme) =>
+const createStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
-    hero: { backgroundColor: color.lightGrey },
     card: { width: '48%', height: 125, borderRadius: 15 },
     wallet: { alignSelf: 'center', width: '90%', height: 80, borderRadius: 16 },
+    advisory: { height: 35, marginTop: 20, marginHorizontal: 10, borderRadius: 12 },
     row: { flexDirection: 'row' },
     tile: { flex: 1, alignItems: 'center', gap: spacing.single, height: 96 },
     round: { borderRadius: 27 },

@@ -22,6 +22,7 @@ const needsButton = Platform.OS === 'web';
 /** The resort's messages to the member. */
 export function NotificationScreen() {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const inbox = useInbox();
   const cardId = useAppSelector(({ user }) => (user.profile?.linkedKRX ? user.memberid : null));
@@ -33,6 +34,7 @@ export function NotificationScreen() {
         <PageHeader
           headerText={t('navbar.notification_text')}
           headerTextStyle={styles.title}
+          backIconColor={theme.color.primary}
           rightActionStyle={styles.refresh}
           rightAction={
             needsButton &&
@@ -41,6 +43,7 @@ export function NotificationScreen() {
                 buttonText={t('refresh_text')}
                 isLoading={inbox.isRefreshing}
                 onPress={inbox.reload}
+                buttonStyle={styles.refreshButton}
               />
             )
           }
@@ -113,7 +116,8 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, width: '100%' },
     title: { ...fonts.xlargeBold, fontSize: 28 },
-    refresh: { width: 'auto', alignItems: 'flex-end' },
+    refresh: { width: 'auto' },
+    refreshButton: { minWidth: 60 },
     list: { flex: 1 },
     messages: { flexGrow: 1, gap: 12, paddingHorizontal: '2%', paddingBottom: spacing.wide },
     empty: {

@@ -1,11 +1,22 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  PanResponder,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 interface SwipeRowProps {
   /** Uncovered by a swipe to the right; `close` puts the row back. */
   left: (close: () => void) => ReactNode;
   /** Uncovered by a swipe to the left. */
   right: (close: () => void) => ReactNode;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -16,9 +27,10 @@ const PRESS_SLACK = 6;
 const clamp = (x: number) => Math.max(-ACTION_WIDTH, Math.min(ACTION_WIDTH, x));
 
 /** A row that a swipe moves aside, with a button under each end. */
-export function SwipeRow({ left, right, children }: SwipeRowProps) {
+export function SwipeRow({ left, right, onPress, style, children }: SwipeRowProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const rest = useRef(0);
+  const wasMoved = useRef(false);
 
   const moveTo = (toValue: number) => {
     rest.current = toValue;
@@ -28,10 +40,17 @@ export function SwipeRow({ left, right, children }: SwipeRowProps) {
 
   const [responder] = useState(() =>
     PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => {
+        wasMoved.current = false;
+        return false;
+      },
       // Captured, since the row's own press would keep the gesture.
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
         Math.abs(dx) > PRESS_SLACK && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        wasMoved.current = true;
+      },
       onPanResponderMove: (_, { dx }) => offset.setValue(clamp(rest.current + dx)),
       onPanResponderRelease: (_, { dx }) =>
         moveTo(Math.round(clamp(rest.current + dx) / ACTION_WIDTH) * ACTION_WIDTH),
@@ -39,16 +58,33 @@ export function SwipeRow({ left, right, children }: SwipeRowProps) {
     }),
   );
 
+  // Their corners would show behind those of the row.
+  const uncovered = offset.interpolate({
+    inputRange: [-1, 0, 1],
+    outputRange: [1, 0, 1],
+    extrapolate: 'clamp',
+  });
   return (
     <View {...responder.panHandlers}>
       {/* The keyboard reaches the buttons too; the row then makes way. */}
-      <View style={[styles.action, styles.left]} onFocus={() => moveTo(ACTION_WIDTH)}>
+      <Animated.View
+        style={[styles.action, styles.left, { opacity: uncovered }]}
+        onFocus={() => moveTo(ACTION_WIDTH)}
+      >
         {left(close)}
-      </View>
-      <View style={[styles.action, styles.right]} onFocus={() => moveTo(-ACTION_WIDTH)}>
+      </Animated.View>
+      <Animated.View
+        style={[styles.action, styles.right, { opacity: uncovered }]}
+        onFocus={() => moveTo(-ACTION_WIDTH)}
+      >
         {right(close)}
-      </View>
-      <Animated.View style={{ transform: [{ translateX: offset }] }}>{children}</Animated.View>
+      </Animated.View>
+      <Animated.View style={{ transform: [{ translateX: offset }] }}>
+        {/* Browsers report a click at the end of a drag too. */}
+        <Pressable role="button" onPress={() => !wasMoved.current && onPress()} style={style}>
+          {children}
+        </Pressable>
+      </Animated.View>
     </View>
   );
 }

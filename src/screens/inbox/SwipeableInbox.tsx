@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AppAnalytics } from '../../services/analytics';
 import { getProdRemoteValue, refreshConfig } from '../../services/remoteConfig';
 import { Images } from '../../theme/images';
@@ -44,6 +44,8 @@ export function SwipeableInbox({ item, deleteMessage, updateMessageStatus, onCli
 
   return (
     <SwipeRow
+      onPress={open}
+      style={styles.card}
       left={(close) => (
         <TouchableOpacity
           accessibilityRole="button"
@@ -69,9 +71,7 @@ export function SwipeableInbox({ item, deleteMessage, updateMessageStatus, onCli
         </TouchableOpacity>
       )}
     >
-      <Pressable role="button" onPress={open} style={styles.card}>
-        <MessageContent item={item} isPictureAbove={layout === PICTURE_ABOVE} />
-      </Pressable>
+      <MessageContent item={item} isPictureAbove={layout === PICTURE_ABOVE} />
     </SwipeRow>
   );
 }

@@ -35,7 +35,7 @@ function WalletDown({ onRetry }: Pick<WalletPanelProps, 'onRetry'>) {
   return (
     <View role="alert" style={[styles.bar, styles.down]}>
       <Text style={styles.downText}>{t('error.backShortly')}</Text>
-      <Button.LinkButton buttonText={t('retry')} onPress={onRetry} />
+      <Button.LinkButton buttonText={t('retry')} onPress={onRetry} buttonStyle={styles.retry} />
     </View>
   );
 }

@@ -24,5 +24,6 @@ export const createWalletBarStyles = ({ color, fonts }: Theme) =>
     label: { ...fonts.smallRegular, fontSize: 12, lineHeight: 15, textAlign: 'center' },
     closed: { opacity: 0.5 },
     down: { justifyContent: 'space-between' },
+    retry: { minWidth: 60 },
     downText: { ...fonts.mediumRegular, flexShrink: 1 },
   });

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { AnnouncementBar } from '../../components/AnnouncementBar';
+import { AppInfoText } from '../../components/AppInfoText';
+import { ModalWebView } from '../../components/ModalWebView';
+import { ModalWebViewV2 } from '../../components/ModalWebViewV2';
+import { RetryNotice } from '../../components/RetryNotice';
+import { AppConfig } from '../../config/appConfig';
+import { useAppSelector } from '../../store/hooks';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import { isTrue } from '../../utils/flags';
+import { AssistantButton } from './AssistantButton';
+import { HomeHero } from './HomeHero';
+import type { Advisory, HomePage } from './homePage';
+import { createHomeStyles } from './homeStyles';
+import { ContentSection } from './sections/ContentSection';
+import { splitTiles } from './tiles/homeTiles';
+import { TileGrid } from './tiles/TileGrid';
+import type { useWalletSession } from './useWalletSession';
+import { WalletPanel } from './wallet/WalletPanel';
+
+interface FrontPageProps {
+  /** Null: the content service gave none. Cards and wallet do without it. */
+  page: HomePage | null;
+  wallet: ReturnType<typeof useWalletSession>;
+  onRetry: () => void;
+}
+
+/** The member's cards, the shortcuts and what is on at the resort. */
+export function FrontPage({ page, wallet, onRetry }: FrontPageProps) {
+  const styles = useThemeAwareObject(createHomeStyles);
+  const hasAssistant = useAppSelector(({ home }) => isTrue(home.apiStatus?.taviChatBot?.active));
+  const [isAssistantOpen, setIsAssistantOpen] = useState(false);
+
+  return (
+    <>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={{ backgroundColor: page?.backgroundColorCode }}
+      >
+        <HomeHero picture={page?.heroImage} isWalletActivated={wallet.isActivated} />
+        {wallet.isUsable && (
+          <View style={styles.wallet}>
+            <WalletPanel hasFailed={wallet.hasFailed} onRetry={wallet.retry} />
+          </View>
+        )}
+        {page && <AdvisoryBar advisory={page.advisory} />}
+        <View style={styles.panel}>
+          {page ? <PageContent page={page} isLocked={isAssistantOpen} /> : <RetryNotice onRetry={onRetry} />}
+        </View>
+        <AppInfoText
+          showAppVersion={false}
+          showTrademarkInfo
+          containerStyle={styles.footer}
+          style={styles.footerText}
+        />
+      </ScrollView>
+      {hasAssistant && <AssistantButton onPress={() => setIsAssistantOpen(true)} />}
+      {isAssistantOpen && (
+        <ModalWebViewV2 url={AppConfig.api.taviURL} onClose={() => setIsAssistantOpen(false)} />
+      )}
+    </>
+  );
+}
+
+function AdvisoryBar({ advisory: { advisoryenabled, advisoryList = [], bgColor } }: { advisory: Advisory }) {
+  const styles = useThemeAwareObject(createHomeStyles);
+  const [openLink, setOpenLink] = useState('');
+  if (!isTrue(advisoryenabled) || advisoryList.length === 0) return null;
+  return (
+    <>
+      <AnnouncementBar
+        messageList={advisoryList.map((entry) => ({
+          ...entry,
+          onClick: () => setOpenLink(entry.mobileLink ?? ''),
+        }))}
+        style={[styles.advisory, !!bgColor && { backgroundColor: bgColor }]}
+        textStyle={styles.advisoryText}
+      />
+      {!!openLink && <ModalWebView url={openLink} animationType="slide" modalclose={() => setOpenLink('')} />}
+    </>
+  );
+}
+
+function PageContent({ page, isLocked }: { page: HomePage; isLocked: boolean }) {
+  const styles = useThemeAwareObject(createHomeStyles);
+  const { booking, own } = splitTiles(page.navigation);
+  return (
+    <>
+      <TileGrid tiles={booking} columns={3} />
+      <View style={styles.ownTiles}>
+        <TileGrid tiles={own} columns={4} />
+      </View>
+      {page.sections.map((section) => (
+        <ContentSection key={section.title} section={section} isLocked={isLocked} />
+      ))}
+    </>
+  );
+}
