@@ -102,5 +102,5 @@ const createStyles = ({ fonts, spacing }: Theme) =>
     details: { gap: spacing.single },
     header: fonts.mediumBold,
     buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.double },
-    button: { flexGrow: 1, flexBasis: '40%', width: 'auto' },
+    button: { flexGrow: 1, flexBasis: '40%', width: 'auto', maxWidth: '100%' },
   });

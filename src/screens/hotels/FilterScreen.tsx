@@ -34,6 +34,7 @@ export function FilterScreen() {
           value="room"
           selected={kinds.includes('room')}
           onChange={() => toggleKind('room')}
+          textStyle={styles.kind}
         />
         <CheckboxV2
           medium
@@ -42,6 +43,7 @@ export function FilterScreen() {
           value="packages"
           selected={kinds.includes('packages')}
           onChange={() => toggleKind('packages')}
+          textStyle={styles.kind}
         />
         <Text role="heading" style={styles.header}>
           {t('pricerange_text')}
@@ -79,6 +81,7 @@ const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     page: { gap: spacing.wide, padding: spacing.wide },
     header: fonts.largeBold,
+    kind: { marginLeft: 0 },
     prices: { flexDirection: 'row', justifyContent: 'space-between' },
     price: fonts.mediumRegular,
     done: { alignSelf: 'center', marginTop: spacing.double },

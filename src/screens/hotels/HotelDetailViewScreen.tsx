@@ -77,7 +77,7 @@ export function HotelDetailViewScreen() {
       />
       <View style={styles.rooms}>
         <Text role="heading" style={styles.header}>
-          {t('more_rooms_text') + hotelDetails.hotelName}
+          {hotelDetails.hotelName ? t('more_rooms_text') + hotelDetails.hotelName : t('rooms_text')}
         </Text>
         <RoomCards rooms={roomList} hotelName={hotelDetails.hotelName} onPress={openRoom} />
       </View>

@@ -32,6 +32,7 @@ export function PromoCodeField({ code, onChange, onClose, onSubmit }: PromoCodeF
       <IconButton
         iconImage={Images.closeIconRed}
         onPress={onClose}
+        iconStyle={styles.close}
         spokenLabel={`${t('button.close_text')}: ${t('promoCode_placeholder')}`}
       />
     </View>
@@ -42,4 +43,5 @@ const createStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', gap: spacing.double },
     field: { flex: 1 },
+    close: { width: 22, height: 22 },
   });

@@ -1,4 +1,7 @@
-import { LANGUAGES } from '../../i18n/i18n';
+import type { RoomRecord } from '../../api/bookingEngine/hotels';
+import { readText } from '../../api/bookingEngine/records';
+import i18n, { LANGUAGES } from '../../i18n/i18n';
+import type { HotelDetails } from './params';
 
 /** The hotels' names by their property codes. */
 const NAMES: Record<string, { en: string; mandarin: string } | undefined> = {
@@ -13,3 +16,12 @@ const NAMES: Record<string, { en: string; mandarin: string } | undefined> = {
 
 export const getHotelName = (code: string, language: string) =>
   NAMES[code]?.[language === LANGUAGES.mandarin ? 'mandarin' : 'en'] ?? '';
+
+/** The rooms of a promotion name neither their hotel nor its code; the hotel's ordinary rooms do. */
+export function completeHotel(
+  { hotelName, hotelID, hotelCode }: HotelDetails,
+  room?: RoomRecord,
+): HotelDetails {
+  const code = hotelCode || readText(room, 'a:HotelCode');
+  return { hotelID, hotelCode: code, hotelName: hotelName || getHotelName(code, i18n.language) };
+}

@@ -27,9 +27,9 @@ export type RoomDetails = {
 };
 
 export type HotelDetails = {
+  /** Empty, like the code, when the rooms come from a promotion code. */
   hotelName: string;
   hotelID: string;
-  /** Unknown when the rooms come from a promotion code. */
   hotelCode?: string;
 };
 

@@ -10,6 +10,7 @@ import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { engineMember, memberCurrency } from '../booking/engineSession';
 import { useBookingMessage } from '../booking/useBookingMessage';
+import { completeHotel } from './hotelNames';
 import type { FilterParams } from './params';
 
 export const PRICE_LIMITS = { lowest: 0, highest: 5000 };
@@ -59,7 +60,7 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
         bookingStep(BOOKING_STACK_NAV.calendarTab),
         bookingStep(BOOKING_STACK_NAV.roomListTab, {
           roomDetails,
-          hotelDetails,
+          hotelDetails: completeHotel(hotelDetails, answer.result?.[0]),
           roomList: answer.result ?? [],
         }),
       );

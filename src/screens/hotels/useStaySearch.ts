@@ -70,7 +70,7 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     if (!isTrue(answer.success)) return () => showMessage(getErrorMessage(answer));
     const [first] = answer.result ?? [];
     if (!first) return () => showMessage(t('auth.invalid_promocode'));
-    const hotel = { hotelName: readText(first, 'b:RoomName'), hotelID: readText(first, 'b:HotelID') };
+    const hotel = { hotelName: '', hotelID: readText(first, 'b:HotelID') };
     return () => showRooms(roomDetails, hotel, answer.result ?? [], true);
   };
 
