@@ -134,6 +134,9 @@ export const UIComponents = {
     return (require('../screens/cart/HotelSummaryCard') as typeof import('../screens/cart/HotelSummaryCard'))
       .HotelSummaryCard;
   },
+  get IPay() {
+    return (require('../platform/paymentGateway') as typeof import('../platform/paymentGateway')).IPay;
+  },
   get IconButton() {
     return (require('./IconButton') as typeof import('./IconButton')).IconButton;
   },
@@ -155,9 +158,6 @@ export const UIComponents = {
   get InputRedirect() {
     return (require('./InputRedirect') as typeof import('./InputRedirect')).InputRedirect;
   },
-  get IPay() {
-    return (require('../platform/paymentGateway') as typeof import('../platform/paymentGateway')).IPay;
-  },
   get LinkButton() {
     return (require('./LinkButton') as typeof import('./LinkButton')).LinkButton;
   },
@@ -174,6 +174,11 @@ export const UIComponents = {
   },
   get Modal() {
     return (require('./Modal') as typeof import('./Modal')).Modal;
+  },
+  get ModalAcknowledgeMakeYourOwnBed() {
+    return (
+      require('../screens/hotels/ModalAcknowledgeMakeYourOwnBed') as typeof import('../screens/hotels/ModalAcknowledgeMakeYourOwnBed')
+    ).ModalAcknowledgeMakeYourOwnBed;
   },
   get ModalAlert() {
     return (require('./ModalAlert') as typeof import('./ModalAlert')).ModalAlert;
@@ -211,6 +216,11 @@ export const UIComponents = {
   get OtpMethodButton() {
     return (require('./OtpMethodButton') as typeof import('./OtpMethodButton')).OtpMethodButton;
   },
+  get PackageSelection() {
+    return (
+      require('../screens/hotels/PackageSelection') as typeof import('../screens/hotels/PackageSelection')
+    ).PackageSelection;
+  },
   get PageComponent() {
     return (require('./PageComponent') as typeof import('./PageComponent')).PageComponent;
   },
@@ -227,6 +237,11 @@ export const UIComponents = {
     return (
       require('../screens/cart/PassesCartSummaryCard') as typeof import('../screens/cart/PassesCartSummaryCard')
     ).PassesCartSummaryCard;
+  },
+  get PaymentMethodToggle() {
+    return (
+      require('../screens/booking/PaymentMethodToggle') as typeof import('../screens/booking/PaymentMethodToggle')
+    ).PaymentMethodToggle;
   },
   get ProfileAvatar() {
     return (require('./ProfileAvatar') as typeof import('./ProfileAvatar')).ProfileAvatar;
@@ -252,9 +267,19 @@ export const UIComponents = {
   get RadioButton() {
     return (require('./RadioButton') as typeof import('./RadioButton')).RadioButton;
   },
+  get RateCalenderView() {
+    return (
+      require('../screens/hotels/RateCalenderView') as typeof import('../screens/hotels/RateCalenderView')
+    ).RateCalenderView;
+  },
   get RectangularTransition() {
     return (require('./RectangularTransition') as typeof import('./RectangularTransition'))
       .RectangularTransition;
+  },
+  get RoomListingCard() {
+    return (
+      require('../screens/hotels/RoomListingCard') as typeof import('../screens/hotels/RoomListingCard')
+    ).RoomListingCard;
   },
   get RoundSymbolButton() {
     return (require('./RoundSymbolButton') as typeof import('./RoundSymbolButton')).RoundSymbolButton;
