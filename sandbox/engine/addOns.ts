@@ -20,11 +20,16 @@ const suggestions: Record<string, (TicketList | 'hotels')[]> = {
 
 type Words = (text: Text) => string;
 
-function ticketRows(list: TicketList, day: Day, words: Words) {
+/** Tickets for the first day of a visit on which they are sold. */
+function ticketRows(list: TicketList, from: Day, to: Day, words: Words) {
   return ticketProducts
-    .filter((product) => product.list === list && !product.hasCategories && openDays(product).includes(day))
+    .filter((product) => product.list === list && !product.hasCategories)
+    .flatMap((product) => {
+      const day = openDays(product).find((open) => open >= from && open <= to);
+      return day ? [{ product, day }] : [];
+    })
     .slice(0, 2)
-    .map((product) =>
+    .map(({ product, day }) =>
       engineRow(
         {
           SID: product.id,
@@ -64,14 +69,17 @@ function hotelRows(day: Day, words: Words, params: Call['params']) {
   }));
 }
 
-/** Suggestions for the first day of what is in the cart. */
+/** Suggestions for the days of what is in the cart. */
 export function getAddOns({ params, member }: Call & { member: Member }): Answer {
   const cart = findCart(params.OTCID, member, params.device_id);
-  const day = cart?.items.map((item) => item.day).sort()[0];
+  const days = cart?.items.flatMap((item) => [item.day, item.until ?? item.day]).sort() ?? [];
+  const [day, lastDay] = [days[0], days.at(-1) ?? ''];
   const words = wordsFor(params);
   const lists = suggestions[params.prodType ?? ''] ?? [];
   const rowsOf = (...wanted: TicketList[]) =>
-    day ? wanted.filter((list) => lists.includes(list)).flatMap((list) => ticketRows(list, day, words)) : [];
+    day
+      ? wanted.filter((list) => lists.includes(list)).flatMap((list) => ticketRows(list, day, lastDay, words))
+      : [];
   const stays = day && lists.includes('hotels') ? hotelRows(day, words, params) : [];
   return ok([
     engineRow({

@@ -1,7 +1,7 @@
 import { type Answer, type Call, ok, refuse } from '../adapter';
 import type { Member } from '../members';
 import { cartRow } from './cartRows';
-import { addToCart, dropCart, findCart, type NewItem, removeGroup } from './carts';
+import { addToCart, type CartItem, dropCart, findCart, type NewItem, removeGroup } from './carts';
 import { currencyOf } from './currencies';
 import { customerIdOf } from './engineSession';
 import { cartExpired } from './refusals';
@@ -26,11 +26,15 @@ export function addItems(member: Member, session: string, items: NewItem[]): Ans
   return ok([row]);
 }
 
+/** The engine lists the nights of a stay from the last to the first. */
+const lastNightFirst = (one: CartItem, other: CartItem) =>
+  Number(one.groupId) - Number(other.groupId) || other.day.localeCompare(one.day);
+
 export function viewCart({ params, member }: MemberCall): Answer {
   const cart = findCart(params.otcid, member, params.device_id);
   if (!cart) return cartExpired();
   const [words, currency] = [wordsFor(params), currencyOf(params)];
-  return ok(cart.items.map((item) => cartRow(cart, item, words, currency)));
+  return ok(cart.items.toSorted(lastNightFirst).map((item) => cartRow(cart, item, words, currency)));
 }
 
 export function removeFromCart({ params, member }: MemberCall): Answer {

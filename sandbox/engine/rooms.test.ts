@@ -38,7 +38,7 @@ it('charges the price of the rate, whatever the request says', async () => {
   const price = await guest.ask('GetHotelPriceDetail', { ...stay, ppid: suitePlan.id });
   const added = await guest.addRoom(suitePlan.id, stay, { sellingprice: '1,1', oriprice: '1,1' });
   const cart = await guest.view(guest.cartOf(added));
-  expect(column(cart.result, 'a:Rate1')).toEqual(column(price.result, 'a:prhmRate1'));
+  expect(column(cart.result, 'a:Rate1')).toEqual(column(price.result, 'a:prhmRate1').reverse());
   expect(getCartResponse(cart)).toMatchObject([
     { 'a:ProductName': 'Valmora Grand', daysValue: [expect.anything(), expect.anything()] },
   ]);
