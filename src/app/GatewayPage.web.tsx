@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FrameModal } from '../components/FrameModal';
 import { IconButtonV3 } from '../components/IconButtonV3';
+import type { PaymentRequest } from '../platform/gatewayPages.types';
 import {
   finishPayment,
   gatewayAddress,
@@ -14,13 +15,16 @@ import type { Theme } from '../theme/theme';
 
 /** The payment gateway's page, over the app. */
 export function GatewayPage() {
+  const request = usePaymentRequest();
+  return request && <OpenPage request={request} />;
+}
+
+function OpenPage({ request }: { request: PaymentRequest }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const request = usePaymentRequest();
   const frame = useRef<HTMLIFrameElement>(null);
 
   useEffect(() => {
-    if (!request) return;
     const read = ({ source, data }: MessageEvent<unknown>) => {
       // The page has no origin to know it by; any other window may send messages too.
       if (!source || source !== frame.current?.contentWindow) return;
@@ -29,9 +33,8 @@ export function GatewayPage() {
     };
     window.addEventListener('message', read);
     return () => window.removeEventListener('message', read);
-  }, [request]);
+  }, []);
 
-  if (!request) return null;
   const { referenceNo, amount } = request;
   const cancel = () =>
     finishPayment('ipay88:canceled', { referenceNo, amount, error: 'Customer Cancel Transaction' });

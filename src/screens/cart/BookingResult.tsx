@@ -50,7 +50,9 @@ export function BookingResult({ name, header, refNo, title, texts }: BookingResu
     refNo === undefined ? [] : [{ qrCode: refNo, qrlabel: t('booking.receipt_booking_code') }],
   );
   const startNewBooking = () =>
-    navigation.dispatch(CommonActions.navigate({ name: BOOKING_STACK_NAV.bookingTab.routeName, pop: true }));
+    navigation.dispatch(
+      CommonActions.navigate(BOOKING_STACK_NAV.bookingTab.routeName, undefined, { pop: true }),
+    );
 
   return (
     <CollapsableNavbar
@@ -75,6 +77,7 @@ export function BookingResult({ name, header, refNo, title, texts }: BookingResu
             automationID="_gotomytrips"
             buttonText={t('go_to_mytrips')}
             primary
+            medium
             onPress={() => navigation.dispatch(tripList)}
             buttonStyle={styles.button}
             buttonTextStyle={styles.buttonText}
@@ -82,6 +85,7 @@ export function BookingResult({ name, header, refNo, title, texts }: BookingResu
           <ActionButton
             buttonText={t('newbooking_button_text')}
             secondary
+            medium
             onPress={startNewBooking}
             buttonStyle={styles.button}
             buttonTextStyle={styles.buttonText}

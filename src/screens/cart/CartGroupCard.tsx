@@ -1,7 +1,7 @@
 import { readEngineDate } from '../../utils/bookingDates';
 import type { CartLine } from '../../utils/cartRows';
 import type { RemoveCard } from './CartCard';
-import { currencyOf, familyOf, formatProductDay, type Group, sumOf } from './cartTotals';
+import { currencyOf, familyOf, formatProductDay, type Group, sumOf, toAmountText } from './cartTotals';
 import { HotelSummaryCard } from './HotelSummaryCard';
 import { PassesCartSummaryCard } from './PassesCartSummaryCard';
 import type { PriceSubtotalParams } from './params';
@@ -73,7 +73,7 @@ export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProp
           roomName={line['a:ProductType']}
           checkIn={formatProductDay(line['a:CheckInDate'])}
           checkOut={formatProductDay(line['a:CheckOutDate'])}
-          subTotal={sumOf(details)}
+          subTotal={toAmountText(sumOf(details))}
           daysValue={details.flatMap(({ daysValue }) => daysValue)}
         />
       );

@@ -39,8 +39,8 @@ export function SummaryCardItems({
         <View style={styles.right}>
           <Text {...idOf(`Text02.${fieldName}`)} numberOfLines={numberOfLines} style={styles.value}>
             {fieldValue}
-            {fieldValueSuffix !== '' && <Text style={fontBook.bodyLight}>{fieldValueSuffix}</Text>}
           </Text>
+          {fieldValueSuffix !== '' && <Text style={styles.suffix}>{fieldValueSuffix}</Text>}
           {type === 'hotel' && (
             <IconButton
               automationID="SummaryCardItems"
@@ -60,8 +60,9 @@ export function SummaryCardItems({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8, paddingHorizontal: 12 },
   label: { ...fontBook.bodyNewLightGrey, flex: 1 },
-  right: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  value: { ...fontBook.bodyNewBoldGrey, flex: 1 },
+  right: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  value: { ...fontBook.bodyNewBoldGrey, flexShrink: 1 },
+  suffix: { ...fontBook.bodyLight, flexGrow: 1, marginLeft: 3 },
   icon: { width: 23, height: 23 },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colorPalette.lightGrey },
 });

@@ -31,6 +31,8 @@ import { useCheckout } from './useCheckout';
 import { usePayModes } from './usePayModes';
 import { useWayBack } from './useWayBack';
 
+const HEADER_HEIGHT = Platform.select({ ios: 80, android: 90, default: 60 });
+
 /** The cart, and where it is paid. */
 export function SummaryScreen() {
   const { t } = useTranslation();
@@ -79,7 +81,7 @@ export function SummaryScreen() {
       <CollapsableNavbar
         showInitialAnimation
         headerElm={PageTopNavigation}
-        headerHeight={Platform.OS === 'ios' ? 80 : 90}
+        headerHeight={HEADER_HEIGHT}
         headerProps={{
           label: params.isFromAvatarDropDown ? t('my_cart') : t('summary_text'),
           navigation,
