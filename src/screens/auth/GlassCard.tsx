@@ -5,6 +5,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 
+/** Lines a wide button up with the form fields, which keep this margin themselves. */
+export const CARD_BUTTON = { marginHorizontal: 10 };
+
 interface GlassCardProps {
   /** How much of the picture shows through; texts are white on the clear card and dark on the other. */
   look?: 'clear' | 'milky';
@@ -19,8 +22,8 @@ export function GlassCard({ look = 'milky', style, children }: GlassCardProps) {
   const { cardContainer, otpCardContainer } = theme.gradient;
   return (
     <View style={[styles.card, style]}>
-      {/* The blur makes the picture calmer and darker under white texts. */}
-      {look === 'clear' && <BlurView intensity={40} tint="dark" style={StyleSheet.absoluteFill} />}
+      {/* Texts need a calm ground. */}
+      <BlurView intensity={40} tint={look === 'clear' ? 'dark' : 'light'} style={StyleSheet.absoluteFill} />
       <LinearGradient
         colors={look === 'clear' ? cardContainer : otpCardContainer}
         style={StyleSheet.absoluteFill}

@@ -7,7 +7,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { GlassCard } from '../GlassCard';
+import { CARD_BUTTON, GlassCard } from '../GlassCard';
 import { PasswordRuleChecklist } from './PasswordRuleChecklist';
 import { useNewPassword } from './useNewPassword';
 
@@ -44,6 +44,7 @@ export function NewPasswordScreen() {
         <Text style={styles.rules}>{t('auth.password_must_contain')}</Text>
         <PasswordRuleChecklist password={password} />
         <Button.ActionButton
+          buttonStyle={CARD_BUTTON}
           buttonText={t('profileCard.update_password_text')}
           disabled={!canSave}
           isLoading={isBusy}

@@ -8,7 +8,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { GlassCard } from '../GlassCard';
+import { CARD_BUTTON, GlassCard } from '../GlassCard';
 
 export function NewPasswordSuccessScreen() {
   const { t } = useTranslation();
@@ -20,7 +20,11 @@ export function NewPasswordSuccessScreen() {
       <Image alt="" source={Images.pwUpdateSuccess} resizeMode="contain" style={styles.picture} />
       <GlassCard style={styles.card}>
         <Text style={styles.caption}>{t('auth.password_update_login')}</Text>
-        <Button.ActionButton buttonText={t('button.login_now')} onPress={() => goTo(AUTH_NAV.signinScreen)} />
+        <Button.ActionButton
+          buttonStyle={CARD_BUTTON}
+          buttonText={t('button.login_now')}
+          onPress={() => goTo(AUTH_NAV.signinScreen)}
+        />
       </GlassCard>
     </AuthPage>
   );
