@@ -1,5 +1,7 @@
 import './dates';
 import './connectBackEnd';
+// The first page asks for texts before any module names the texts.
+import '../i18n/i18n';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
