@@ -2,10 +2,11 @@ import { BuildConfig } from '../../config/buildConfig';
 import { addZeroToFront } from '../../utils/numbers';
 import { isValidWebURL } from '../../utils/validation';
 
-const hostOf = (address: string) => {
-  const url = /^https?:\/\//i.test(address) ? address : `https://${address}`;
-  return URL.canParse(url) ? new URL(url).hostname : '';
-};
+const hostOf = (address: string) =>
+  address
+    .replace(/^https?:\/\//, '')
+    .split('/')[0]
+    .toLowerCase();
 
 /** Only the form service itself may learn who answers, not a page that names it somewhere in its address. */
 function isWebForm(address: string) {
