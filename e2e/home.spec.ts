@@ -120,3 +120,21 @@ test('an engine that lost the connection leaves the page ready for another try',
   await page.getByRole('alertdialog', { name: 'Shows & Events' }).getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Book Now')).toBeVisible();
 });
+
+test('the notice after sign-in shows once', async ({ page }) => {
+  await page.route('**/nodeInitAPI', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    answer.apistatus.postLoginNotification.active = true;
+    await route.fulfill({ response, json: answer });
+  });
+  await signIn(page, await newGuest(page.request));
+  const notice = page.locator('iframe[src$="notice.html"]');
+  await expect(notice.contentFrame().getByText('Beware of online survey scams')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(notice).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Reasons to come up' })).toBeVisible();
+  await expect(notice).toBeHidden();
+});
