@@ -5,8 +5,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 
-/** Lines a wide button up with the form fields, which keep this margin themselves. */
-export const CARD_BUTTON = { marginHorizontal: 10 };
+/** Lines buttons and texts up with the form fields, which keep this margin themselves. */
+export const FIELD_EDGE = { marginHorizontal: 10 };
 
 interface GlassCardProps {
   /** How much of the picture shows through; texts are white on the clear card and dark on the other. */

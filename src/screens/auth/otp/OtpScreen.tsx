@@ -8,7 +8,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { CARD_BUTTON, GlassCard } from '../GlassCard';
+import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { minutesAndSeconds } from './useCountdowns';
 import { useOtp } from './useOtp';
 
@@ -54,7 +54,7 @@ export function OtpScreen() {
           {channel === 'email' && <Text style={styles.hint}>{t('otp.emailJunkHints')}</Text>}
         </View>
         <Button.ActionButton
-          buttonStyle={CARD_BUTTON}
+          buttonStyle={FIELD_EDGE}
           buttonText={t('button.verify_text')}
           disabled={code.length !== 6}
           isLoading={isVerifying}

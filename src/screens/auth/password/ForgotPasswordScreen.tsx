@@ -10,7 +10,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { CARD_BUTTON, GlassCard } from '../GlassCard';
+import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { SegmentedControl } from '../SegmentedControl';
 import { useForgotPassword } from './useForgotPassword';
 
@@ -43,7 +43,7 @@ export function ForgotPasswordScreen() {
           }}
         />
         <Button.ActionButton
-          buttonStyle={CARD_BUTTON}
+          buttonStyle={FIELD_EDGE}
           buttonText={t('input.continue_text')}
           disabled={!canContinue}
           isLoading={isBusy}

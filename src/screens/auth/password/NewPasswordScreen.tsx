@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { FormInput } from '../../../components/FormInput';
 import { PageComponent } from '../../../components/PageComponent';
@@ -7,7 +7,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { CARD_BUTTON, GlassCard } from '../GlassCard';
+import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { PasswordRuleChecklist } from './PasswordRuleChecklist';
 import { useNewPassword } from './useNewPassword';
 
@@ -41,10 +41,12 @@ export function NewPasswordScreen() {
           placeholder={t('profileCard.confirm_new_password_text')}
           onChangeText={setConfirmation}
         />
-        <Text style={styles.rules}>{t('auth.password_must_contain')}</Text>
-        <PasswordRuleChecklist password={password} />
+        <View style={styles.rules}>
+          <Text style={styles.rulesTitle}>{t('auth.password_must_contain')}</Text>
+          <PasswordRuleChecklist password={password} />
+        </View>
         <Button.ActionButton
-          buttonStyle={CARD_BUTTON}
+          buttonStyle={FIELD_EDGE}
           buttonText={t('profileCard.update_password_text')}
           disabled={!canSave}
           isLoading={isBusy}
@@ -59,5 +61,6 @@ const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     caption: { ...fonts.mediumRegularOnPrimary, textAlign: 'center' },
     card: { gap: spacing.single, padding: spacing.double },
-    rules: fonts.smallBold,
+    rules: { ...FIELD_EDGE, gap: spacing.single },
+    rulesTitle: fonts.smallBold,
   });

@@ -8,7 +8,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { CARD_BUTTON, GlassCard } from '../GlassCard';
+import { FIELD_EDGE, GlassCard } from '../GlassCard';
 
 export function NewPasswordSuccessScreen() {
   const { t } = useTranslation();
@@ -21,7 +21,7 @@ export function NewPasswordSuccessScreen() {
       <GlassCard style={styles.card}>
         <Text style={styles.caption}>{t('auth.password_update_login')}</Text>
         <Button.ActionButton
-          buttonStyle={CARD_BUTTON}
+          buttonStyle={FIELD_EDGE}
           buttonText={t('button.login_now')}
           onPress={() => goTo(AUTH_NAV.signinScreen)}
         />

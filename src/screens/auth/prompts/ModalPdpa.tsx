@@ -99,9 +99,16 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
                   automationID=".ModalPdpa"
                   buttonText={t('accept_button_text')}
                   onPress={accept}
+                  buttonStyle={styles.button}
                 />
               </View>
-              <ActionButton secondary large buttonText={t('decline_button_text')} onPress={onClose} />
+              <ActionButton
+                secondary
+                large
+                buttonText={t('decline_button_text')}
+                onPress={onClose}
+                buttonStyle={styles.button}
+              />
             </View>
           )}
         </View>
@@ -130,5 +137,6 @@ const createStyles = ({ color, fonts, fontBook, spacing }: Theme) =>
     texts: { gap: spacing.double },
     text: { ...fontBook.smallRegular, lineHeight: 20 },
     link: { color: color.primary, textDecorationLine: 'underline' },
+    button: { width: 220, marginHorizontal: 0 },
     buttons: { alignItems: 'center', gap: spacing.double },
   });

@@ -63,6 +63,6 @@ const createStyles = ({ color, spacing }: Theme) =>
       borderRadius: 25,
       backgroundColor: color.white,
     },
-    buttons: { flexDirection: 'row', gap: spacing.double, marginTop: spacing.single },
+    buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: spacing.double, marginTop: spacing.single },
     button: { flex: 1, minWidth: 0 },
   });

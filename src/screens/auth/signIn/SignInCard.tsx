@@ -7,7 +7,7 @@ import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { CARD_BUTTON, GlassCard } from '../GlassCard';
+import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { BiometricAuthComponent } from './BiometricAuthComponent';
 import { enterContact, isComplete } from './signInForm';
 import type { useSignIn } from './useSignIn';
@@ -66,7 +66,7 @@ export function SignInCard({
         onPress={() => goTo(AUTH_NAV.forgotPasswordScreen)}
       />
       <Button.ActionButton
-        buttonStyle={CARD_BUTTON}
+        buttonStyle={FIELD_EDGE}
         buttonText={t('authScreen.login_text')}
         disabled={!isComplete(form)}
         isLoading={isBusy}

@@ -12,7 +12,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { CARD_BUTTON, GlassCard } from '../GlassCard';
+import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { CardHolderFields } from './CardHolderFields';
 import { ConsentBoxes } from './ConsentBoxes';
 import { enterContact } from './signUpForm';
@@ -72,7 +72,7 @@ export function SignUpScreen() {
         />
         <ConsentBoxes key={kind} kind={kind} onChange={setHasConsented} onOpenPage={setPage} />
         <Button.ActionButton
-          buttonStyle={CARD_BUTTON}
+          buttonStyle={FIELD_EDGE}
           buttonText={t('signup.createAccountButton')}
           disabled={!hasConsented}
           isLoading={isBusy}

@@ -9,7 +9,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { CARD_BUTTON, GlassCard } from '../GlassCard';
+import { FIELD_EDGE, GlassCard } from '../GlassCard';
 
 export function SignUpSuccessScreen() {
   const { t, i18n } = useTranslation();
@@ -27,7 +27,7 @@ export function SignUpSuccessScreen() {
         </Text>
         <Text style={styles.message}>{i18n.language === 'mandarin' ? msgZH : msg}</Text>
         <Button.ActionButton
-          buttonStyle={CARD_BUTTON}
+          buttonStyle={FIELD_EDGE}
           buttonText={t(isUpgrade ? 'tabBar.home' : 'signup.loginNow')}
           onPress={() => (isUpgrade ? goToTab(MAIN_TAB_NAV.homeTab) : goTo(AUTH_NAV.signinScreen))}
         />

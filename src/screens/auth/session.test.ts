@@ -1,0 +1,131 @@
+import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import { setItem } from '../../platform/storage';
+import { CredentialCache } from '../../services/credentialCache';
+import { createStore } from '../../store/store';
+import { identityNumber } from '../../utils/identityNumber';
+import type { AccountProfile } from './accountTypes';
+import { showRefreshedProfile } from './memberRecord';
+import { attemptAutoLogin, authenticateBio, login, logout, retrieveMemberInfoAndCache } from './session';
+
+const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+const { dispatch, getState } = createStore();
+
+const BEN: AccountProfile = {
+  oneId: '4102',
+  sessionId: 's-1',
+  loginToken: 'token-of-ben',
+  fullName: '[LIM] BEN',
+  nricPassport: '920903-14-6021',
+  pwChangeStatus: 2,
+  availNotificationIds: ['m1'],
+};
+const CARD = { cardId: '10045821', TIERINFO: {}, CUSTOMER_TITLE: 'MR', REPORT: { VP: '500' } };
+
+const answerWith = (result?: AccountProfile) => send.mockResolvedValue({ success: true, result });
+/** The handler works on after the answer has been given. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+async function signIn(profile: AccountProfile) {
+  answerWith(profile);
+  await login(dispatch, { type: 'email', email: 'ben@example.com', password: 'Secret#123' });
+  await settle();
+}
+
+beforeEach(async () => {
+  send.mockReset();
+  answerWith();
+  await logout(dispatch);
+});
+
+it('sends only the digest of the password, without a session', async () => {
+  await signIn(BEN);
+  const [procedure, params, options] = send.mock.calls.at(-1) ?? [];
+  expect(procedure).toBe('loginV2');
+  expect(params).toMatchObject({ email: 'ben@example.com', otp: '', fcmToken: '' });
+  expect(params).not.toHaveProperty('isContinueLogin');
+  expect(JSON.stringify(params)).not.toContain('Secret#123');
+  expect(options).toEqual({ noAuth: true });
+});
+
+it('keeps the identity number of a member without a card', async () => {
+  await signIn(BEN);
+  expect(getState().user).toMatchObject({ loggedIn: true, memberid: '4102' });
+  expect(identityNumber(getState().user)).toBe('920903-14-6021');
+});
+
+it('knows a card member by the card, with the card in the older shape', async () => {
+  await signIn({ ...BEN, linkedCards: [CARD] });
+  expect(getState().user.memberid).toBe('10045821');
+  expect(getState().user.customerdetails).toMatchObject({
+    VP: '500',
+    customerID: '10045821',
+    CUSTOMERPROFILE: { CustomerTitle: 'MR', ICPassportNo: '920903-14-6021' },
+  });
+});
+
+it('knows a member by the new card after an upgrade', async () => {
+  await signIn(BEN);
+  showRefreshedProfile(dispatch, { ...BEN, linkedCards: [CARD] });
+  expect(getState().user.memberid).toBe('10045821');
+});
+
+it("takes the former member's biometric sign-in away when another one signs in", async () => {
+  await signIn(BEN);
+  await CredentialCache.setIsBiologinEnabled(true);
+  await signIn(BEN);
+  expect(await CredentialCache.getIsBiologinEnabled()).toBe(true);
+
+  await signIn({ ...BEN, oneId: '4103', loginToken: undefined });
+  expect(await CredentialCache.getIsBiologinEnabled()).toBe(false);
+  expect(await CredentialCache.getBiometriceLoginToken()).toBeFalsy();
+});
+
+it('changes nothing when the service asks to confirm', async () => {
+  send.mockResolvedValue({ success: false, code: 250, msg: 'Continue?' });
+  expect(await authenticateBio(dispatch, { isContinueLogin: true })).toMatchObject({ code: 250 });
+  await settle();
+  expect(getState().user.loggedIn).toBe(false);
+});
+
+it('signs in again with a stored session only', async () => {
+  await expect(attemptAutoLogin(dispatch)).rejects.toThrow('no saved session ID');
+  await CredentialCache.setLoggedInSessionId('s-1');
+  answerWith(BEN);
+  await attemptAutoLogin(dispatch);
+  await settle();
+  expect(send).toHaveBeenLastCalledWith('retrieveMemberInfo', {
+    sessionId: 's-1',
+    skipDrsProfileSync: '',
+    autoLogin: 'true',
+  });
+  expect(getState().user.loggedIn).toBe(true);
+});
+
+it('does not bring a member back whose refresh ends after the sign-out', async () => {
+  await signIn(BEN);
+  let arrive: (answer: { success: boolean; result: AccountProfile }) => void = () => {};
+  send.mockReturnValue(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  const refresh = retrieveMemberInfoAndCache(dispatch);
+  await settle();
+  await logout(dispatch);
+  arrive({ success: true, result: BEN });
+  await refresh;
+  await settle();
+
+  expect(getState().user.loggedIn).toBe(false);
+  expect(await CredentialCache.getLoggedInSessionId()).toBeNull();
+});
+
+it.each([
+  ['a message that was not downloaded', '["m0"]', true],
+  ['downloaded messages only', '["m0","m1"]', false],
+  ['an unreadable list', 'm1', false],
+])('marks the inbox for %s', async (_case, stored, hasNew) => {
+  await setItem('notification.downloadedMessageIds', stored);
+  await signIn(BEN);
+  expect(getState().user.customerdetails.hasNewNotification).toBe(hasNew);
+});
