@@ -22,6 +22,8 @@ interface CardSliderProps {
 /** How far a card beside the middle one is drawn in towards it, as a share of the width. */
 const OVERLAP = 0.22;
 const SIDE_SCALE = 0.7;
+/** What the middle card then hides of its neighbour, measured on the unscaled card. */
+const COVERED = (OVERLAP - (0.5 * (1 - SIDE_SCALE)) / 2) / SIDE_SCALE;
 
 /** The member's cards. The one in the middle decides which purse the wallet bar serves. */
 export function CardSlider(props: CardSliderProps) {
@@ -73,6 +75,7 @@ export function CardSlider(props: CardSliderProps) {
               card={card}
               holder={holderName(customerprofile.customerName) || t('guest_text')}
               position={position}
+              coveredWidth={COVERED * width}
               onPress={() => carousel.current?.snapToItem(index)}
             />
           </Animated.View>

@@ -11,23 +11,23 @@ interface MemberCardProps {
   holder: string;
   /** 0 in the middle of the slider, -1 to its left and 1 to its right, where the middle card covers a part. */
   position: Animated.AnimatedInterpolation<number>;
+  /** How much of it that is. */
+  coveredWidth: number;
   onPress: () => void;
 }
-
-/** The part of a card that lies under the middle one. */
-const COVERED = 82;
 
 export const CARD_HEIGHT = 130;
 
 /** A card with its balance and its holder. */
-export function MemberCard({ card, holder, position, onPress }: MemberCardProps) {
+export function MemberCard({ card, holder, position, coveredWidth, onPress }: MemberCardProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
+  const aside = position.interpolate({ inputRange: [-1, 0, 1], outputRange: [0, 0, coveredWidth] });
   return (
     <Pressable role="button" disabled={card.isLoading} onPress={onPress} style={styles.card}>
       <Image alt="" source={card.art} resizeMode="cover" style={styles.art} />
       <LinearGradient colors={styles.shade.colors} style={styles.shade} />
-      <Animated.View style={{ transform: [{ translateX: position.interpolate(ASIDE) }] }}>
+      <Animated.View style={{ transform: [{ translateX: aside }] }}>
         <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.value}>
           {card.isLoading ? t('retrieving') : `${commaFunction(card.value)} ${card.unit}`}
         </Text>
@@ -41,7 +41,6 @@ export function MemberCard({ card, holder, position, onPress }: MemberCardProps)
   );
 }
 
-const ASIDE = { inputRange: [-1, 0, 1], outputRange: [0, 0, COVERED] };
 const FADE = { inputRange: [-0.5, 0, 0.5], outputRange: [0, 1, 0], extrapolate: 'clamp' as const };
 
 const createStyles = ({ color, fonts }: Theme) => ({

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, TouchableOpacity, View } from 'react-native';
 import { ProfileAvatar } from '../../../components/ProfileAvatar';
+import { useFrameWidth } from '../../../components/useFrameWidth';
 import type { TextKey } from '../../../i18n/textKeys';
 import { goTo, openInItsTab } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
@@ -69,6 +70,7 @@ export function EWalletActionComponent({
 }: EWalletActionComponentProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createWalletBarStyles);
+  const isNarrow = useFrameWidth() < 360;
   const wallet = useAppSelector(({ home }) => home.apiStatus?.ewallet);
 
   return (
@@ -98,7 +100,11 @@ export function EWalletActionComponent({
               style={[styles.action, !isOpen && styles.closed]}
             >
               <Image alt="" source={isOpen ? icon.enabled : icon.disabled} style={styles.icon} />
-              <Text allowFontScaling={false} numberOfLines={1} style={styles.label}>
+              <Text
+                allowFontScaling={false}
+                numberOfLines={1}
+                style={[styles.label, isNarrow && styles.smallLabel]}
+              >
                 {t(label)}
               </Text>
             </TouchableOpacity>

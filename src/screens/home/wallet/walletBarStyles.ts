@@ -22,6 +22,7 @@ export const createWalletBarStyles = ({ color, fonts }: Theme) =>
     action: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 5, minHeight: 56 },
     icon: { width: 30, height: 30 },
     label: { ...fonts.smallRegular, fontSize: 12, lineHeight: 15, textAlign: 'center' },
+    smallLabel: { fontSize: 9.9 },
     closed: { opacity: 0.5 },
     down: { justifyContent: 'space-between' },
     retry: { minWidth: 60 },
