@@ -103,7 +103,7 @@ test('missing content is said, and the way back stays open', async ({ page }) =>
   await signIn(page, await newGuest(page.request));
   await expect(page.getByText('12,500 VP')).toBeVisible();
   await page.unroute('**/home-screen.mobile.json');
-  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Retry' }).click();
 
   await page.route('**/skyhall.mobile.json', (route) => route.fulfill(missing));
   await card(page, 'Skyhall Indoor Park').click();

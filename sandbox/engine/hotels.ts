@@ -69,7 +69,7 @@ export const hotels: Hotel[] = [
     code: '2',
     name: { en: 'Valmora Cirrane Hotel', zh: 'Valmora Cirrane酒店' },
     description: { en: 'In the middle of it all, above the theme park.', zh: '地处中心，俯瞰主题乐园。' },
-    picture: 'hotel-1.webp',
+    picture: 'hotel-6.webp',
     rooms: [
       room('superior', 280),
       room('deluxe', 280, { count: 2 }),
@@ -82,7 +82,7 @@ export const hotels: Hotel[] = [
     code: 'E',
     name: { en: 'Valmora Grand', zh: '澜宏酒店' },
     description: { en: 'Quiet rooms with a view of the hills.', zh: '静谧客房，坐拥群山美景。' },
-    picture: 'hotel-2.webp',
+    picture: 'hotel-3.webp',
     rooms: [room('superior', 390), room('deluxe', 390), room('suite', 390, { count: 1 })],
   },
   {
@@ -90,7 +90,7 @@ export const hotels: Hotel[] = [
     code: '4',
     name: { en: 'Meridel Hotel', zh: '美瑞酒店' },
     description: { en: 'A classic next to the theatre.', zh: '毗邻剧院的经典酒店。' },
-    picture: 'hotel-3.webp',
+    picture: 'hotel-5.webp',
     rooms: [room('superior', 320), room('deluxe', 320), room('family', 320)],
   },
   {
@@ -98,7 +98,7 @@ export const hotels: Hotel[] = [
     code: '8',
     name: { en: 'Brennock Hotel', zh: '布雷诺酒店' },
     description: { en: 'Simple and friendly, for families and groups.', zh: '简约亲切，适合家庭与团体。' },
-    picture: 'hotel-4.webp',
+    picture: 'hotel-1.webp',
     rooms: [
       room('superior', 120),
       room('deluxe', 120, { isMyob: true, name: { en: 'Make-Your-Own-Bed Room', zh: '自助铺床客房' } }),
@@ -110,7 +110,7 @@ export const hotels: Hotel[] = [
     code: '3',
     name: { en: 'Tarrow Hotel', zh: '塔若酒店' },
     description: { en: 'Halfway up the hill, with a garden.', zh: '坐落半山，带有花园。' },
-    picture: 'hotel-5.webp',
+    picture: 'hotel-4.webp',
     rooms: [room('superior', 180), room('deluxe', 180)],
   },
   {
@@ -118,7 +118,7 @@ export const hotels: Hotel[] = [
     code: '1',
     name: { en: 'Ambrel', zh: '安博酒店' },
     description: { en: 'Bright rooms beside the cable car.', zh: '缆车站旁的明亮客房。' },
-    picture: 'hotel-6.webp',
+    picture: 'hotel-2.webp',
     rooms: [room('superior', 210), room('deluxe', 210), room('family', 210)],
   },
   {

@@ -20,7 +20,7 @@ export function RetryNotice({ onRetry, text }: RetryNoticeProps) {
     <View role="alert" style={styles.box}>
       <NoticePicture source={Images.errorMountainIconGrey} />
       <Text style={styles.text}>{text ?? t('error.defaultErrorMessage')}</Text>
-      <ActionButtonV2 buttonText={t('otp.tryAgain_text')} onPress={onRetry} />
+      <ActionButtonV2 buttonText={t('retry_text')} onPress={onRetry} />
     </View>
   );
 }
