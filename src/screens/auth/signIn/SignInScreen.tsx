@@ -56,6 +56,7 @@ function SignInPage() {
       {prompt && (
         <LoginAlert
           message={prompt.message}
+          isOpen={signIn.isPromptOpen}
           isBusy={signIn.isBusy}
           onProceed={signIn.confirmPrompt}
           onClose={signIn.closePrompt}
