@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { goTo, goToTab, navigationRef, openAnother } from './goTo';
@@ -27,7 +27,7 @@ const TABS = {
 
 /** The open tab and the screens in it, the lowest first. */
 function place() {
-  const tabs = navigationRef.getRootState();
+  const tabs = navigationRef.getRootState() as NavigationState;
   const tab = tabs.routes[tabs.index];
   return [tab.name, ...(tab.state?.routes.map(({ name }) => name) ?? [])];
 }

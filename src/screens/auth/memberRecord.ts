@@ -1,4 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { HomeActions } from '../../store/homeSlice';
+import { store } from '../../store/store';
 import type { AccountProfile } from './accountTypes';
 import { setCustomerData } from './signInResult';
 import { UPDATE_MEMBER_ID, UPDATE_PROFILE_INFO } from './storeUpdates';
@@ -8,5 +10,8 @@ export function showRefreshedProfile(dispatch: Dispatch, profile: AccountProfile
   UPDATE_PROFILE_INFO(dispatch, profile);
   setCustomerData(dispatch, profile);
   const cardId = profile.linkedCards?.[0]?.cardId;
-  if (cardId) UPDATE_MEMBER_ID(dispatch, String(cardId));
+  if (!cardId || String(cardId) === store.getState().user.memberid) return;
+  UPDATE_MEMBER_ID(dispatch, String(cardId));
+  // The booking engine knows the member by the id: the next booking opens a session under the new one.
+  dispatch(HomeActions.updateOcSession('', '', '', '', '', ''));
 }

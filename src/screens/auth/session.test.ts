@@ -1,6 +1,7 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { setItem } from '../../platform/storage';
 import { CredentialCache } from '../../services/credentialCache';
+import { HomeActions } from '../../store/homeSlice';
 import { createStore } from '../../store/store';
 import { identityNumber } from '../../utils/identityNumber';
 import type { AccountProfile } from './accountTypes';
@@ -65,8 +66,10 @@ it('knows a card member by the card, with the card in the older shape', async ()
 
 it('knows a member by the new card after an upgrade', async () => {
   await signIn(BEN);
+  dispatch(HomeActions.updateOcSession('77', 'Mob4102', 'signature', '1', 'EO', '196'));
   showRefreshedProfile(dispatch, { ...BEN, linkedCards: [CARD] });
   expect(getState().user.memberid).toBe('10045821');
+  expect(getState().home.ocuid).toBe('');
 });
 
 it("takes the former member's biometric sign-in away when another one signs in", async () => {
