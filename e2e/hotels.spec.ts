@@ -1,0 +1,122 @@
+import { expect, test } from '@playwright/test';
+import { bookRoom, chooseTwoNights, expectTotal, openHotel, openRoom, openStaySearch } from './hotelSteps';
+
+test('a room goes into the cart with its nights and their price', async ({ page }) => {
+  await openStaySearch(page);
+  await openHotel(page, 'Valmora Cirrane Hotel');
+  await openRoom(page, /Superior Room.*Room only/);
+  const total = await chooseTwoNights(page);
+  await bookRoom(page);
+
+  await expect(page.getByText('Summary', { exact: true })).toBeVisible();
+  await expect(page.getByText('No. of Nights').locator('..')).toContainText('2');
+  await expectTotal(page, total, 'MYR');
+});
+
+test('points pay for a room once the switch is turned', async ({ page }) => {
+  await openStaySearch(page);
+  await page.getByRole('switch').click();
+  await openHotel(page, 'Valmora Cirrane Hotel');
+  await openRoom(page, /Superior Room.*Room only/);
+  const total = await chooseTwoNights(page);
+  await bookRoom(page);
+  await expectTotal(page, total, 'VP');
+});
+
+test('guests without a rewards card are not offered points', async ({ page }) => {
+  await openStaySearch(page, 'BEN');
+  await expect(page.getByRole('switch')).toBeHidden();
+});
+
+test('the rate calendar books another room type and rate plan', async ({ page }) => {
+  await openStaySearch(page);
+  await openHotel(page, 'Tarrow Hotel');
+  await page.getByRole('button', { name: /Rate Calendar/ }).click();
+  await page.getByText('Superior Room', { exact: true }).locator('visible=true').last().click();
+  await page.getByRole('option', { name: 'Deluxe Room' }).click();
+  await page.getByText('Room Only', { exact: true }).click();
+  await page.getByRole('option', { name: 'Bed & Breakfast' }).click();
+  await expect(page.getByText('Bed & Breakfast')).toBeVisible();
+  const total = await chooseTwoNights(page);
+  await bookRoom(page);
+  await expect(page.getByText('Deluxe Room', { exact: true }).locator('visible=true')).toBeVisible();
+  await expectTotal(page, total, 'MYR');
+});
+
+test('a promotion code opens rooms, survives the switch for points, and may be refused', async ({ page }) => {
+  await openStaySearch(page);
+  await page.getByRole('button', { name: 'Enter promo code' }).click();
+  const field = page.getByPlaceholder('Enter promo code');
+  await field.fill('club50');
+  await page.getByRole('switch').click();
+  await expect(field).toHaveValue('club50');
+  await field.press('Enter');
+  await expect(page.getByText('This promotion is for Orlith Club members only.')).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+
+  await field.fill('sunny25');
+  await field.press('Enter');
+  await expect(page.getByText('25% OFF').first()).toBeVisible();
+  await expect(page.getByText('Rate Calendar')).toBeHidden();
+});
+
+test('the chosen days stay when the guest turns to points', async ({ page }) => {
+  await openStaySearch(page);
+  await page
+    .getByRole('button', { name: /^\w+ \d{4}$/ })
+    .last()
+    .click();
+  const day = (date: number) => page.getByRole('button', { name: new RegExp(`^${date} `) });
+  await day(10).click();
+  await expect(page.getByRole('button', { name: 'Search' })).toBeDisabled();
+  await day(13).click();
+  await page.getByRole('switch').click();
+  await page.getByRole('button', { name: 'Search' }).click();
+  await expect(page.getByText(/^10 \w+ - 13 \w+ \d{4}$/)).toBeVisible();
+});
+
+test('the filter shows packages alone', async ({ page }) => {
+  await openStaySearch(page);
+  await openHotel(page, 'Valmora Cirrane Hotel');
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('checkbox', { name: 'Rooms' }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByText('Theme park tickets for two').locator('visible=true')).toBeVisible();
+  await expect(page.getByText('Room only').locator('visible=true')).toBeHidden();
+});
+
+test('a package asks for the day and times of its ticket', async ({ page }) => {
+  await openStaySearch(page);
+  await openHotel(page, 'Ambrel');
+  await openRoom(page, /cinema and cable car/);
+  await bookRoom(page);
+
+  const dialog = page.getByRole('dialog').filter({ hasText: 'Select Ticket(s) Date' }).last();
+  await dialog.getByText(/^\d\d \w+ \d{4}$/).click();
+  await page.getByRole('option').nth(1).click();
+  await dialog.getByText('10:00').click();
+  await page.getByRole('option', { name: '17:00' }).click();
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Summary', { exact: true })).toBeVisible();
+});
+
+test('a make-your-own-bed room is booked only by those who know it', async ({ page }) => {
+  await openStaySearch(page);
+  await openHotel(page, 'Brennock Hotel');
+  await openRoom(page, /Make-Your-Own-Bed/);
+  await chooseTwoNights(page);
+  await bookRoom(page);
+  await expect(page.getByRole('button', { name: 'Confirm' })).toBeHidden();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Summary', { exact: true })).toBeVisible();
+});
+
+test('a guest with an incomplete profile is asked to complete it first', async ({ page }) => {
+  await openStaySearch(page, 'BEN', { isEmailVerified: false });
+  await openHotel(page, 'Valmora Cirrane Hotel');
+  await openRoom(page, /Superior Room.*Room only/);
+  await bookRoom(page);
+  await page.getByRole('button', { name: 'Later' }).click();
+  await expect(page.getByText('Book this room')).toBeVisible();
+});
