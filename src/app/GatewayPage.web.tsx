@@ -40,7 +40,7 @@ function OpenPage({ request }: { request: PaymentRequest }) {
     finishPayment('ipay88:canceled', { referenceNo, amount, error: 'Customer Cancel Transaction' });
 
   return (
-    <FrameModal animationType="slide" onRequestClose={cancel}>
+    <FrameModal onRequestClose={cancel}>
       <View role="dialog" aria-modal aria-label={t('payment_method')} style={styles.page}>
         <View style={styles.bar}>
           <Text role="heading" style={styles.title}>

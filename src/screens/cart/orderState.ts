@@ -1,4 +1,5 @@
 import { AppConfig } from '../../config/appConfig';
+import { EwalletActions } from '../../store/ewalletSlice';
 import { type RootState, store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { engineMember, memberCurrency } from '../booking/engineSession';
@@ -25,8 +26,10 @@ export const isPaymentBypassed = ({ home }: RootState) =>
   AppConfig.api.paymentBypassAuthCode !== '' &&
   (home.apiStatus?.bypassIpay as unknown) === true;
 
-/** Spent points leave the shown balance at once; the next refresh brings the server's own. */
+/** Spent points leave the shown balances: the card's at once, the wallet's when the home screen opens it anew. */
 export function spendPoints(points: number) {
+  if (points === 0) return;
   const balance = Number(store.getState().user.customerdetails.REPORT.VP.replaceAll(',', ''));
-  if (points > 0 && balance >= points) store.dispatch(UserActions.updateProfileVp(String(balance - points)));
+  if (balance >= points) store.dispatch(UserActions.updateProfileVp(String(balance - points)));
+  store.dispatch(EwalletActions.updateSelectedEwallet(null));
 }

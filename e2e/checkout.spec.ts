@@ -1,0 +1,208 @@
+import { expect, type Page, test } from '@playwright/test';
+import { bookRoom, chooseTwoNights, openHotel, openRoom, openStaySearch } from './hotelSteps';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).locator('visible=true');
+const alert = (page: Page) => page.getByRole('alertdialog');
+const gateway = (page: Page) => page.frameLocator('iframe[title="Payment gateway"]');
+const summary = (page: Page) => page.getByRole('heading', { name: 'Summary' });
+
+/** From the search for a stay to the cart; gives the price. */
+async function addRoom(page: Page, hotel = 'Valmora Cirrane Hotel') {
+  await openHotel(page, hotel);
+  await openRoom(page, /Superior Room.*Room only/);
+  const price = await chooseTwoNights(page);
+  await bookRoom(page);
+  await expect(summary(page)).toBeVisible();
+  await expect(page.getByText('Grand Total')).toBeVisible();
+  return price;
+}
+
+async function checkOut(page: Page, payMode = 'Credit / Debit Card') {
+  if (payMode) {
+    await button(page, 'Select -').click();
+    await page.getByText(payMode, { exact: true }).click();
+  }
+  const boxes = page.getByRole('checkbox').locator('visible=true');
+  for (const box of [boxes.first(), boxes.last()]) await box.click({ position: { x: 8, y: 8 } });
+  await button(page, 'Checkout').click();
+}
+
+const payWith = (page: Page, name: string) => gateway(page).getByRole('button', { name }).click();
+
+type Call = { adapter: string; procedure: string; params: Record<string, string> };
+
+/** What the app has sent to the booking engine for this page's guest. */
+function recordCalls(page: Page) {
+  const calls: Call[] = [];
+  page.on('request', (request) => {
+    const [, adapter, procedure] = request.url().match(/\/adapters\/(\w+)\/(\w+)/) ?? [];
+    const params = new URLSearchParams(request.postData() ?? '').get('params');
+    if (procedure && params) calls.push({ adapter, procedure, params: JSON.parse(params)[0] });
+  });
+  return calls;
+}
+
+/** The references of the guest's booked rooms, as the trip data tells them. */
+async function bookedRooms(page: Page, calls: Call[]) {
+  const { sessionId } = calls.filter(({ params }) => params.sessionId).at(-1)!.params;
+  const token = await page.request.post('/token', { form: { scope: 'RegisteredClient' } });
+  const { access_token } = await token.json();
+  const answer = await page.request.post('/adapters/v1_4NuvariAdapter/GetNuvariTicket', {
+    headers: { Authorization: `Bearer ${access_token}` },
+    form: { params: JSON.stringify([{ sessionId, language: '1', source: 'MOBILE' }]) },
+  });
+  return JSON.stringify((await answer.json()).result);
+}
+
+const shownReference = async (page: Page) =>
+  (await page
+    .getByText(/^\d{8}AD$/)
+    .locator('visible=true')
+    .textContent()) ?? '';
+
+/** Carries the call out, and loses its answer. */
+const loseAnswer = (page: Page, procedure: string, times?: number) =>
+  page.route(
+    `**/${procedure}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times },
+  );
+
+test('a room leaves the cart without the other, which is then paid and booked', async ({ page }) => {
+  const calls = recordCalls(page);
+  await openStaySearch(page);
+  await addRoom(page);
+  await button(page, 'Back').click();
+  const price = await addRoom(page, 'Meridel Hotel');
+  await button(page, 'Delete Valmora Cirrane Hotel').click();
+  await expect(page.getByText('Valmora Cirrane Hotel (Superior Room)')).toBeHidden();
+  await expect(page.getByText('Grand Total').locator('..')).toContainText(`${price.toFixed(2)} MYR`);
+
+  await button(page, 'Subtotal').click();
+  await expect(page.getByText('Meridel Hotel-Superior Room')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await checkOut(page);
+  await expect(gateway(page).getByText(`MYR ${price.toFixed(2)}`)).toBeVisible();
+  await payWith(page, 'Pay now');
+  await expect(page.getByText('Your purchase was successful!')).toBeVisible();
+  expect(await bookedRooms(page, calls)).toContain(await shownReference(page));
+
+  await button(page, 'New booking').click();
+  await button(page, 'MyCart').click();
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+});
+
+test('points pay without the gateway and leave the balance', async ({ page }) => {
+  await openStaySearch(page);
+  await page.getByRole('switch').click();
+  const price = await addRoom(page);
+  await expect(page.getByText('Please select your payment method')).toBeHidden();
+  await checkOut(page, '');
+  await expect(page.getByText('Your purchase was successful!')).toBeVisible();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByText(`${(12500 - price).toLocaleString('en')} VP`)).toBeVisible();
+});
+
+test('a guest without enough points is refused', async ({ page }) => {
+  await openStaySearch(page, 'AISHA', { points: 10 });
+  await page.getByRole('switch').click();
+  await addRoom(page);
+  await checkOut(page, '');
+  await expect(alert(page)).toContainText('You don’t have enough points for this booking.');
+  await alert(page).getByRole('button', { name: 'Retry' }).click();
+  await expect(button(page, 'MyCart')).toBeVisible();
+});
+
+for (const [title, press, message] of [
+  ['cancelled', 'Cancel payment', 'You have cancelled the booking.'],
+  ['declined', 'Decline with this text', 'Insufficient funds: Payment failed'],
+]) {
+  test(`a ${title} payment books nothing`, async ({ page }) => {
+    const calls = recordCalls(page);
+    await openStaySearch(page);
+    await addRoom(page);
+    await checkOut(page, 'Maybank2u');
+    await payWith(page, press);
+    await expect(page.getByText('Your purchase was unsuccessful')).toBeVisible();
+    await expect(page.getByText(message)).toBeVisible();
+    const { refno } = calls.find(({ procedure }) => procedure === 'nodeUpdateBookingStatus')!.params;
+    expect(await bookedRooms(page, calls)).not.toContain(refno);
+  });
+}
+
+test('a payment that takes too long is pending, and booked once it is made', async ({ page }) => {
+  await page.clock.install();
+  const calls = recordCalls(page);
+  await openStaySearch(page);
+  await addRoom(page);
+  await checkOut(page);
+  await payWith(page, 'Let it wait');
+  await expect(gateway(page).getByText('still working on this payment')).toBeVisible();
+  await page.clock.fastForward(360_000);
+  await expect(page.getByText('Your booking is accepted for processing')).toBeVisible();
+  const reference = await shownReference(page);
+  expect(await bookedRooms(page, calls)).not.toContain(reference);
+
+  const bank = await page.context().newPage();
+  await bank.goto('/gateway');
+  await bank.locator(`dl:has-text("${reference}") + form`).getByRole('button', { name: 'Pay now' }).click();
+  await expect(bank.getByText('Payment made')).toBeVisible();
+  expect(await bookedRooms(page, calls)).toContain(reference);
+});
+
+test('a connection lost before the payment is asked for keeps the cart', async ({ page }) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await page.route('**/nodeGetFixPaymentId', (route) => route.abort());
+  await checkOut(page);
+  await expect(alert(page)).toContainText('your request could not be processed');
+  await alert(page).getByRole('button').click();
+  await page.unroute('**/nodeGetFixPaymentId');
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await button(page, 'MyCart').click();
+  await checkOut(page);
+  await payWith(page, 'Pay now');
+  await expect(page.getByText('Your purchase was successful!')).toBeVisible();
+});
+
+test('answers that get lost while paying cost the guest neither the booking nor a second payment', async ({
+  page,
+}) => {
+  const calls = recordCalls(page);
+  await openStaySearch(page);
+  await addRoom(page);
+  await loseAnswer(page, 'nodeDoOtherPayment', 1);
+  await loseAnswer(page, 'nodeUpdateBookingStatus');
+  await checkOut(page);
+  await page.clock.install();
+  await payWith(page, 'Pay now');
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(page.getByText('Your booking is accepted for processing')).toBeVisible({ timeout: 100 });
+  }).toPass();
+  expect(await bookedRooms(page, calls)).toContain(await shownReference(page));
+});
+
+test('a suggestion opens on top of the cart', async ({ page }) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await expect(page.getByText('Would you like an add on?')).toBeVisible();
+});
+
+test('an expired cart leads back to the calendar', async ({ page }) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await page.route('**/GetValidTempCartTypeZ', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), success: false, result: [] } });
+  });
+  await button(page, 'Subtotal').click();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Search')).toBeVisible();
+});
