@@ -1,6 +1,6 @@
 import i18n from '../i18n/i18n';
 import type { TextKey } from '../i18n/textKeys';
-import { goTo, goToTab } from '../navigation/goTo';
+import { goTo, goToFirst, goToTab } from '../navigation/goTo';
 import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB_NAV, PROFILE_STACK_NAV } from '../navigation/routes';
 import { systemAlert } from '../platform/systemAlert';
 import type { MemberProfile } from '../store/userSlice';
@@ -32,7 +32,11 @@ export function showBookingSystemBusyErrorScreen() {
     headerTextId: 'auth.oops_text',
     subheaderTextId: 'error.booking_system_busy',
     buttonTextId: 'profile.back_to_home',
-    onButtonPress: () => goToTab(MAIN_TAB_NAV.homeTab),
+    onButtonPress: () => {
+      // Whoever comes back to the booking tab later finds its first screen, not this page.
+      goToFirst();
+      goToTab(MAIN_TAB_NAV.homeTab);
+    },
   });
 }
 
