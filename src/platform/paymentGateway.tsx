@@ -22,12 +22,16 @@ const REQUIRED = [
   'backendUrl',
 ] as const;
 
+/** The required fields that a request lacks, in their order. */
+export const missingFields = (request: PaymentRequest) =>
+  REQUIRED.filter((name) => request[name] === undefined || request[name] === '');
+
 /**
  * Opens the gateway. Place an `IPay` first, and wait for one of its three events. A request that lacks a
  * field opens nothing: the answer then names what is missing, and no event follows.
  */
 export function Pay(request: PaymentRequest): unknown {
-  const missing = REQUIRED.filter((name) => request[name] === undefined || request[name] === '');
+  const missing = missingFields(request);
   if (missing.length === 0) return openGateway(request);
   return Object.fromEntries(missing.map((name) => [name, `\`${name}\` is required`]));
 }

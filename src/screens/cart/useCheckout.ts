@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../components/AlertProvider';
 import { AppConfig } from '../../config/appConfig';
 import { resetBookingStack } from '../../navigation/bookingStack';
-import { Pay, type PaymentHandlers, type PaymentResult } from '../../platform/paymentGateway';
+import { missingFields, Pay, type PaymentHandlers, type PaymentResult } from '../../platform/paymentGateway';
 import { systemAlert } from '../../platform/systemAlert';
 import { contentAddress } from '../../services/contentUrls';
 import { PASS_OTCID, renewEngineSession } from '../../services/engineSession';
@@ -83,7 +83,9 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
     const { booking } = payment;
     const cashText = toAmountText(cashTotal);
     const request = gatewayRequest({ ...payment, fixedPayment, choice: payChoice, cashText, backendUrl });
-    if (!request) return showMessage(t('auth.booking_failed'));
+    // No event would follow, and the guest would hear in six minutes that the booking is being processed.
+    if (!request || missingFields(request).length > 0)
+      return void _UpdateBookingStatus(payment, reportOf('failed', {}, booking));
     Pay(request);
     pendingTimer.current = setTimeout(() => {
       hasTimedOut.current = true;
