@@ -1,5 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { AlertProvider, type ShowAlert, useAlert } from './AlertProvider';
+import { FrameModal } from './FrameModal';
 import { useFailureAlert } from './useFailureAlert';
 
 let showAlert: ShowAlert;
@@ -63,6 +65,27 @@ it('opens a fresh alert from a close callback', () => {
   press('One');
   pass(300);
   expect(screen.getByText('Next')).toBeOnTheScreen();
+});
+
+it('shows inside the modal that is open, and outlives it', () => {
+  const page = (isModalOpen: boolean) => (
+    <AlertProvider>
+      <Screen />
+      {isModalOpen && (
+        <FrameModal>
+          <View testID="modal" />
+        </FrameModal>
+      )}
+    </AlertProvider>
+  );
+  screen.rerender(page(true));
+  showAlert('Wrong password');
+  pass(300);
+  const modal = screen.getByTestId('modal').parent?.parent;
+  expect(modal && within(modal).getByText('Wrong password')).toBeOnTheScreen();
+
+  screen.rerender(page(false));
+  expect(screen.getByText('Wrong password')).toBeOnTheScreen();
 });
 
 it('has words of its own for an empty message', () => {

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { AlertLayer } from './AlertLayer';
 import { ModalAlert } from './ModalAlert';
 
 /** Shows a message, as HTML, with one button; `onClose` runs once the alert has closed. */
@@ -50,8 +51,9 @@ export function AlertProvider({ children }: { children?: ReactNode }) {
 
   return (
     <AlertContext.Provider value={showAlert}>
-      {children}
-      <ModalAlert {...alert} onClose={close} />
+      <AlertLayer alert={<ModalAlert {...alert} onClose={close} />} isAlertOpen={alert.isOpen}>
+        {children}
+      </AlertLayer>
     </AlertContext.Provider>
   );
 }

@@ -1,8 +1,20 @@
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { useAlertInside } from './AlertLayer';
 import { useFrameWidth } from './useFrameWidth';
 
 /** A transparent modal that keeps to the app's column; its children draw the backdrop. */
-export function FrameModal({ children, ...modalProps }: ModalProps) {
+export function FrameModal({ children, visible = true, ...modalProps }: ModalProps) {
+  const alert = useAlertInside(visible);
+  return (
+    <BareFrameModal visible={visible} {...modalProps}>
+      {children}
+      {alert}
+    </BareFrameModal>
+  );
+}
+
+/** The same for the alert itself, which shows inside the others. */
+export function BareFrameModal({ children, ...modalProps }: ModalProps) {
   const width = useFrameWidth();
   return (
     <Modal transparent statusBarTranslucent animationType="fade" {...modalProps}>

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { ActionButtonV2 } from './ActionButtonV2';
-import { FrameModal } from './FrameModal';
+import { BareFrameModal } from './FrameModal';
 import { HtmlContent } from './html/HtmlContent';
 import { useFrameWidth } from './useFrameWidth';
 
@@ -28,7 +28,7 @@ export function ModalAlert({ isOpen, message, buttonText = '', onClose }: ModalA
   }
 
   return (
-    <FrameModal visible={isOpen}>
+    <BareFrameModal visible={isOpen}>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-modal style={styles.body}>
           <ScrollView style={styles.message} contentContainerStyle={styles.messageContent} bounces={false}>
@@ -37,7 +37,7 @@ export function ModalAlert({ isOpen, message, buttonText = '', onClose }: ModalA
           <ActionButtonV2 buttonText={shown.buttonText || t('button.close_text')} onPress={onClose} />
         </View>
       </View>
-    </FrameModal>
+    </BareFrameModal>
   );
 }
 

@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useId, useState } from 'react';
+
+interface Layer {
+  alert: ReactNode;
+  /** The modal in which the alert shows, if in any. */
+  host?: string;
+  /** Takes a modal to the top until the returned function is called. */
+  enter: (modal: string) => () => void;
+}
+
+const LayerContext = createContext<Layer | null>(null);
+
+interface AlertLayerProps {
+  alert: ReactNode;
+  isAlertOpen: boolean;
+  children?: ReactNode;
+}
+
+/**
+ * Draws the alert over everything else. While a modal is open that is only possible inside it: iOS opens no
+ * second modal beside an open one, and a browser would draw the alert behind it.
+ */
+export function AlertLayer({ alert, isAlertOpen, children }: AlertLayerProps) {
+  const [openModals, setOpenModals] = useState<string[]>([]);
+  const enter = useCallback((modal: string) => {
+    setOpenModals((open) => [...open, modal]);
+    return () => setOpenModals((open) => open.filter((other) => other !== modal));
+  }, []);
+
+  // An open alert stays where it is for as long as that place is there.
+  const [host, setHost] = useState<string>();
+  const topModal = openModals.at(-1);
+  const hasPlace = host === undefined || openModals.includes(host);
+  if (host !== topModal && !(isAlertOpen && hasPlace)) setHost(topModal);
+
+  return (
+    <LayerContext.Provider value={{ alert, host, enter }}>
+      {children}
+      {host === undefined && alert}
+    </LayerContext.Provider>
+  );
+}
+
+/** The alert, if it belongs into the modal that asks. */
+export function useAlertInside(isOpen: boolean): ReactNode {
+  const layer = useContext(LayerContext);
+  const enter = layer?.enter;
+  const modal = useId();
+  useEffect(() => (isOpen ? enter?.(modal) : undefined), [enter, isOpen, modal]);
+  return layer?.host === modal ? layer.alert : null;
+}
