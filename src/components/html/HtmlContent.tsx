@@ -56,6 +56,9 @@ export function HtmlContent({ html, contentWidth, textStyle, paragraphStyle }: H
   );
 }
 
+/** Lists within lists move in only so far: the text needs its room. */
+const MAX_INDENTS = 5;
+
 interface ListLineProps {
   block: TextBlock;
   textStyle?: StyleProp<TextStyle>;
@@ -65,7 +68,7 @@ interface ListLineProps {
 function ListLine({ block, textStyle, children }: ListLineProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <View style={[styles.listLine, { marginLeft: (block.depth - 1) * 16 }]}>
+    <View style={[styles.listLine, { marginLeft: Math.min(block.depth - 1, MAX_INDENTS) * 16 }]}>
       <Text style={[styles.text, textStyle, styles.marker, block.marker === '•' && styles.bold]}>
         {block.marker}
       </Text>

@@ -53,6 +53,10 @@ it('keeps only links that may be opened, and no attribute that acts or loads', (
   ]);
 });
 
+it('survives tags nested without end', () => {
+  expect(words(`First${'<div>'.repeat(10_000)}never`)).toEqual(['First']);
+});
+
 it('numbers ordered lists, marks others with a bullet and knows how deep they stand', () => {
   const html = '<ol><li>One<ul><li><p>Inner</p></li></ul></li><li>Two</li></ol>';
   expect(parseHtml(html)).toMatchObject([

@@ -50,6 +50,9 @@ const BLOCKS =
   /^(address|article|aside|blockquote|center|dd|div|dl|dt|fieldset|figcaption|figure|footer|form|header|main|nav|ol|section|table|tbody|tfoot|thead|tr|ul)$/;
 const TEXT_BLOCKS = /^(p|li|h[1-6])$/;
 
+/** No honest page nests its tags deeper; what a broken or hostile one holds below is left out. */
+const MAX_LEVELS = 200;
+
 const INLINE_STYLES: Record<string, RunStyle> = {
   b: { isBold: true },
   strong: { isBold: true },
@@ -89,7 +92,8 @@ export function parseHtml(html: string): HtmlBlock[] {
     open.runs.push({ ...style, text: added });
   };
 
-  const walk = (nodes: HtmlNode[], around: Surroundings) => {
+  const walk = (nodes: HtmlNode[], around: Surroundings, level = 0) => {
+    if (level > MAX_LEVELS) return;
     let itemNumber = 0;
     for (const node of nodes) {
       if (node.type === 'text') addText(node.data.replace(/[ \t\r\n\f]+/g, ' '), around);
@@ -110,10 +114,10 @@ export function parseHtml(html: string): HtmlBlock[] {
           nextMarker =
             node.parent && 'name' in node.parent && node.parent.name === 'ol' ? `${itemNumber}.` : '•';
         }
-        walk(children, inner);
+        walk(children, inner, level + 1);
         closeBlock();
       } else {
-        walk(children, inner);
+        walk(children, inner, level + 1);
         if (name === 'td' || name === 'th') addText(' ', around);
       }
     }
