@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import {
   FlatList,
   Pressable,
@@ -56,7 +56,7 @@ export function SelectList({
   const styles = useThemeAwareObject(createStyles);
   const window = useWindowDimensions();
   const frameWidth = useFrameWidth();
-  const indexes = useRef(Array.from({ length: count }, (_, index) => index)).current;
+  const indexes = useMemo(() => Array.from({ length: count }, (_, index) => index), [count]);
 
   const rowHeight = ROW_HEIGHT * Math.max(1, window.fontScale);
   const layout = (_: unknown, index: number) => ({ index, length: rowHeight, offset: index * rowHeight });

@@ -37,6 +37,17 @@ it('does not open while disabled', () => {
   expect(screen.queryByText('Shows')).toBeNull();
 });
 
+it('keeps up with choices that change while its list is open', () => {
+  const dropdown = (options: string[]) => (
+    <Dropdown options={options} placeholder="Choose" onChange={jest.fn()} />
+  );
+  render(dropdown(['Shows', 'Hotels']));
+  open('Choose');
+  screen.rerender(dropdown(['Rides']));
+  expect(screen.getByText('Rides')).toBeOnTheScreen();
+  expect(screen.queryByText('Hotels')).toBeNull();
+});
+
 it('reports the chosen record with its index and shows its label', () => {
   const onChange = jest.fn();
   const packages = [
