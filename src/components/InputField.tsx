@@ -172,6 +172,7 @@ export function InputField({
         />
         <InputFieldButtons
           {...buttons}
+          label={placeHolderText}
           isTextSecure={isTextSecure}
           disabled={disabled}
           hasValue={value !== ''}

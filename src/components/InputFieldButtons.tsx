@@ -5,6 +5,8 @@ import { IconButton } from './IconButton';
 import { IconButtonV3 } from './IconButtonV3';
 
 interface InputFieldButtonsProps {
+  /** The field's placeholder, by which the buttons are told apart. */
+  label: string;
   isTextSecure: boolean;
   disabled: boolean;
   hasValue: boolean;
@@ -25,6 +27,7 @@ const TWENTY_AROUND = { top: 20, right: 20, bottom: 20, left: 20 };
 
 /** The buttons at the right end of an input field. */
 export function InputFieldButtons({
+  label,
   isTextSecure,
   disabled,
   hasValue,
@@ -48,6 +51,7 @@ export function InputFieldButtons({
       {clearIcon && hasValue && (
         <IconButtonV3
           hitSlop={TWENTY_AROUND}
+          spokenLabel={`${t('inbox.delete')}: ${label}`}
           iconImage={Images.crossIconRed}
           iconStyle={styles.clear}
           onPress={onClear}
@@ -56,6 +60,7 @@ export function InputFieldButtons({
       {infoIcon && (
         <IconButtonV3
           hitSlop={TWENTY_AROUND}
+          spokenLabel={`${t('details_text')}: ${label}`}
           iconImage={Images.infoIconRed}
           iconStyle={styles.small}
           onPress={() => infoIconAction?.()}
@@ -73,6 +78,7 @@ export function InputFieldButtons({
       {rightImage !== undefined && (
         <IconButtonV3
           hitSlop={TWENTY_AROUND}
+          spokenLabel={`${t('view_button_text')}: ${label}`}
           iconImage={rightImage}
           iconStyle={styles.right}
           buttonStyle={disabled && styles.disabled}
