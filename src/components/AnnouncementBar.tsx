@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { openLink } from '../platform/openLink';
-import { colorPalette } from '../theme/styleTables';
+import { colorPalette, commonFontBook } from '../theme/styleTables';
 import { passDuration, TickerMessage } from './announcement/TickerMessage';
 import { Glyph } from './Glyph';
 
@@ -119,5 +119,5 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 8 },
   window: { flex: 1, height: LINE_HEIGHT, overflow: 'hidden' },
-  text: { height: LINE_HEIGHT, fontSize: 14, lineHeight: LINE_HEIGHT },
+  text: { ...commonFontBook.regularFont, height: LINE_HEIGHT, fontSize: 14, lineHeight: LINE_HEIGHT },
 });
