@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppConfig } from '../../../config/appConfig';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -9,6 +9,7 @@ import { Images } from '../../../theme/images';
 import { ActionButtonV2 } from '../../ActionButtonV2';
 import { useAlert } from '../../AlertProvider';
 import { ContentDetailPageTemplate } from '../../ContentDetailPageTemplate';
+import { DatePickerDialog } from '../../DatePickerDialog';
 import { HtmlContent } from '../../html/HtmlContent';
 import { ModalImageNotice } from '../../ModalImageNotice';
 import { ModalWebView } from '../../ModalWebView';
@@ -56,6 +57,15 @@ const showSystemAlerts = () => {
   systemAlert('Second in the queue', undefined, [{ text: 'One' }, { text: 'Two' }, { text: 'Three' }]);
 };
 
+function DialogThatFails({ onClose }: { onClose: () => void }) {
+  const showFailure = useFailureAlert();
+  return (
+    <DatePickerDialog onConfirm={() => showFailure()} onCancel={onClose}>
+      <Text>The alert opens over this dialog.</Text>
+    </DatePickerDialog>
+  );
+}
+
 function Opener({ label, children }: { label: string; children: (close: () => void) => ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -86,6 +96,7 @@ export const dialogStories: Story[] = [
         <Opener label="Notice">
           {(close) => <ModalImageNotice isVisible url={AppConfig.link.orvantaHome} onClose={close} />}
         </Opener>
+        <Opener label="Alert over a dialog">{(close) => <DialogThatFails onClose={close} />}</Opener>
       </View>
     ),
   },
