@@ -39,6 +39,7 @@ function StaySearch({ params }: { params?: BookingCalendarParams }) {
 
   return (
     <HotelPage
+      id="BookingCalendar"
       title={t('hotels_text')}
       header={{ backButtonFunction: () => goTo(BOOKING_STACK_NAV.bookingTab) }}
       isLoading={isSearching}

@@ -6,6 +6,7 @@ import { useParams } from '../../navigation/useParams';
 import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { componentObjID } from '../../utils/automationId';
 import { commaFunction } from '../../utils/numbers';
 import { HotelPage } from './HotelPage';
 import { RangeSlider } from './RangeSlider';
@@ -22,8 +23,13 @@ export function FilterScreen() {
   const priceTexts = prices.map((price) => `${commaFunction(price)} ${dccode}`);
 
   return (
-    <HotelPage title={t('filters_text')} header={{ popup: true, backButton: false }} isLoading={isSearching}>
-      <View style={styles.page}>
+    <HotelPage
+      id="FilterScreen"
+      title={t('filters_text')}
+      header={{ popup: true, backButton: false }}
+      isLoading={isSearching}
+    >
+      <View {...componentObjID(['FilterScreen', 'View01'])} style={styles.page}>
         <Text role="heading" style={styles.header}>
           {t('showme_text')}
         </Text>

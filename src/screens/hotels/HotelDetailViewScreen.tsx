@@ -44,6 +44,7 @@ export function HotelDetailViewScreen() {
 
   return (
     <HotelPage
+      id="HotelDetailView"
       title={roomInfo.roomName}
       header={{ backButtonFunction: () => backToRooms(progress), ...roomRibbon(progress) }}
       isLoading={isLoading || isOpening}

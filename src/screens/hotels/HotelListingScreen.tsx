@@ -8,6 +8,7 @@ import { useParams } from '../../navigation/useParams';
 import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { componentObjID } from '../../utils/automationId';
 import { formatDateToLongString } from '../../utils/bookingDates';
 import type { HotelRow } from '../../utils/engineRows';
 import { HotelPage } from './HotelPage';
@@ -22,12 +23,12 @@ export function HotelListingScreen() {
   const { isOpening, openHotel } = useOpenHotel(roomDetails);
 
   return (
-    <HotelPage title={t('hotels_text')} isLoading={isOpening} loaderOpacity={0.8}>
+    <HotelPage id="HotelListing" title={t('hotels_text')} isLoading={isOpening} loaderOpacity={0.8}>
       <Text style={styles.stay}>
         {formatDateToLongString(roomDetails.START_DATE, roomDetails.END_DATE).trim()}
       </Text>
       <Divider />
-      <View style={styles.list}>
+      <View {...componentObjID(['HotelListing', 'View02'])} style={styles.list}>
         {hotelList.length === 0 && <EmptyNotice />}
         {hotelList.map((hotel) => (
           <ShowcaseCard

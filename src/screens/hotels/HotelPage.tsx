@@ -5,8 +5,11 @@ import { Loader } from '../../components/Loader';
 import { PageTopNavigation, type PageTopNavigationProps } from '../../components/PageTopNavigation';
 import { navigationRef } from '../../navigation/goTo';
 import { colorPalette } from '../../theme/styleTables';
+import { componentObjID } from '../../utils/automationId';
 
 interface HotelPageProps {
+  /** By which test tools know the screen. */
+  id: string;
   title: string;
   header?: Partial<PageTopNavigationProps>;
   isLoading?: boolean;
@@ -20,6 +23,7 @@ interface HotelPageProps {
 
 /** The frame of all hotel screens: a title over a scrolling page, which stays in place while something loads. */
 export function HotelPage({
+  id,
   title,
   header,
   isLoading = false,
@@ -29,7 +33,7 @@ export function HotelPage({
   children,
 }: HotelPageProps) {
   return (
-    <View style={styles.page}>
+    <View {...componentObjID([id, 'CollapsableNavbar01'])} style={styles.page}>
       <CollapsableNavbar
         headerElm={PageTopNavigation}
         headerProps={{ label: title, navigation: navigationRef, ...header }}

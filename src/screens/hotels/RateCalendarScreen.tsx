@@ -59,6 +59,7 @@ export function RateCalendarScreen() {
 
   return (
     <HotelPage
+      id="RateCalendar"
       title={t('rate_calendar')}
       header={{ backButtonFunction: () => backToRooms(progress), ...roomRibbon(progress) }}
       isLoading={isLoading || isLoadingPlans}

@@ -8,6 +8,7 @@ import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { useParams } from '../../navigation/useParams';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { componentObjID } from '../../utils/automationId';
 import { formatDateToLongString } from '../../utils/bookingDates';
 import { useBookingMessage } from '../booking/useBookingMessage';
 import { HotelPage } from './HotelPage';
@@ -33,12 +34,13 @@ export function RoomListScreen() {
 
   return (
     <HotelPage
+      id="RoomList"
       title={t('rooms_text')}
       header={roomRibbon(params)}
       isLoading={isOpening || rateCalendar.isOpening}
       loaderOpacity={0.8}
     >
-      <View style={styles.stayRow}>
+      <View {...componentObjID(['RoomList', 'View01'])} style={styles.stayRow}>
         <Pressable role="button" onPress={searchAgain} style={styles.stay}>
           <Text style={styles.stayText}>{stayText(roomDetails)}</Text>
         </Pressable>
@@ -50,7 +52,7 @@ export function RoomListScreen() {
           onPress={() => goTo(BOOKING_STACK_NAV.filterTab, { roomDetails, hotelDetails })}
         />
       </View>
-      <View style={styles.list}>
+      <View {...componentObjID(['RoomList', 'View02'])} style={styles.list}>
         {!isPromo && roomList.length > 0 && (
           <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
         )}
