@@ -30,4 +30,6 @@ export function SafeAreaViewWrapper<Props extends object>(Screen: ComponentType<
   };
 }
 
-const styles = StyleSheet.create({ page: { width: '100%', height: '100%', paddingTop: 20 } });
+const styles = StyleSheet.create({
+  page: { width: '100%', height: '100%', paddingTop: 20, backgroundColor: colorPalette.valmoraWhite },
+});
