@@ -35,7 +35,13 @@ export function App() {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', backgroundColor: DEFAULT_THEME.color.lightGrey },
+  window: {
+    flex: 1,
+    alignItems: 'center',
+    backgroundColor: DEFAULT_THEME.color.lightGrey,
+    // As on phones. A double click would mark the texts of a page, and a drag would then move those.
+    userSelect: 'none',
+  },
   frame: {
     flex: 1,
     width: '100%',

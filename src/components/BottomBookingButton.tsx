@@ -117,13 +117,13 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', bottom: 0, left: 0, alignItems: 'center', width: '100%', height: 80 },
   container: { alignItems: 'center', justifyContent: 'center', width: '100%', height: '100%' },
   background: { position: 'absolute', top: 2, width: '100%', height: 82 },
-  button: { top: 5, alignItems: 'center' },
+  button: { alignItems: 'center' },
   // As in the tab bar, so that the title has room below it.
   logo: { width: 45, height: 45 },
   title: {
     ...commonFontBook.regularFont,
     width: '100%',
-    marginTop: 8,
+    marginTop: 3,
     color: colorPalette.titleGrey,
     letterSpacing: -0.3,
     textAlign: 'center',

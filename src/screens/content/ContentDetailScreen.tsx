@@ -6,10 +6,11 @@ import { automationId } from '../../components/automationIds';
 import { BottomBookingButton } from '../../components/BottomBookingButton';
 import { ContentDetailPageTemplate } from '../../components/ContentDetailPageTemplate';
 import { LoaderV2 } from '../../components/LoaderV2';
+import { PageHeader } from '../../components/PageHeader';
 import { goBack } from '../../navigation/goTo';
 import { systemAlert } from '../../platform/systemAlert';
 import { useAppSelector } from '../../store/hooks';
-import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { firstComponent, getContentPage } from './api';
 import { type ContentDetail, canBook } from './contentDetail';
@@ -20,6 +21,7 @@ import { useBookRouter } from './useBookRouter';
 /** A page of the content service: a deal, a show, a hotel; and the way to book it. */
 export function ContentDetailScreen() {
   const { t } = useTranslation();
+  const { theme } = useTheme();
   const styles = useThemeAwareObject(createContentStyles);
   const params = (useRoute().params ?? {}) as ContentDetailParams;
   const detail = useContentDetail(params.detailLink ?? '');
@@ -28,6 +30,8 @@ export function ContentDetailScreen() {
   if (!detail || isPreparing) {
     return (
       <View style={styles.page}>
+        {/* Whoever waits too long may leave. */}
+        <PageHeader backIconColor={theme.color.primary} />
         <LoaderV2 />
       </View>
     );

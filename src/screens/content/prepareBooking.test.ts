@@ -109,6 +109,7 @@ it.each([
   ['3', '999', { GetAllThemeParkProduct: [park('isOTP')] }, 'Selected themepark not found.', false],
   ['3', '201', { GetAllThemeParkProduct: [park('notOTP')], GetTPDateForSID: [] }, 'Theme Parks', false],
   ['4', '301', {}, 'Nocta', true],
+  ['6', '401', {}, 'Dining & Lifestyle', false],
   ['5', '501', {}, 'Vantrel', false],
 ])(
   'tells why a product of type %s with id %s can’t be booked',

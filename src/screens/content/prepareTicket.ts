@@ -59,7 +59,6 @@ const FLOWS: Record<string, TicketFlow> = {
     listProducts: GetAllThemeParkProduct_FB,
     listDates: GetTPDateForSID,
     route: BOOKING_STACK_NAV.lifestyleDateTab,
-    closesWithoutList: true,
   },
   [ProductType.transport]: {
     title: 'Vantrel',
@@ -98,7 +97,7 @@ export async function prepareTicket({
     lost: () => wentWrong(flow.closesWithoutList),
     refused: refusedUnder(flow.title),
   });
-  if (products.length === 0 && (flow.closesWithoutList || !bookingID || type === ProductType.transport))
+  if (products.length === 0 && (!bookingID || type !== ProductType.themePark))
     throw wentWrong(flow.closesWithoutList);
   const productId = bookingID || String(products[0]?.['a:tpId']?.[0]);
   const product = products.find((row) => row['a:tpId']?.[0] === productId);

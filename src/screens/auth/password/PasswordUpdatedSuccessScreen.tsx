@@ -30,13 +30,8 @@ export function PasswordUpdatedSuccessScreen() {
   }
 
   return (
-    <AuthPage
-      header={
-        <View style={{ paddingTop: top }}>
-          <TopLanguageComponent />
-        </View>
-      }
-    >
+    <AuthPage header={<View style={{ paddingTop: top }} />}>
+      <TopLanguageComponent />
       <Text role="heading" style={styles.title}>
         {t('profile.password_changed')}
       </Text>

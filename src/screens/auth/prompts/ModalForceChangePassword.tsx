@@ -9,6 +9,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { isValidEnhancedPassword } from '../../../utils/validation';
+import { FIELD_EDGE } from '../GlassCard';
 import { PasswordRuleChecklist } from '../password/PasswordRuleChecklist';
 import { useForcedChange } from './useForcedChange';
 
@@ -63,7 +64,7 @@ export function ModalForceChangePassword({ onFinish }: ModalForceChangePasswordP
       </View>
       <Text style={styles.bold}>{t('auth.password_must_contain')}</Text>
       <PasswordRuleChecklist password={password} owner={OWNER} />
-      <View {...idOf('View05')}>
+      <View {...idOf('View05')} style={FIELD_EDGE}>
         {isBusy ? (
           <ActivityIndicator size="large" color={theme.color.primary} />
         ) : (

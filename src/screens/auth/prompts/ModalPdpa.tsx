@@ -92,7 +92,7 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
             <ActivityIndicator size="large" color={theme.color.primary} />
           ) : (
             <View style={styles.buttons}>
-              <View {...idOf('View04')}>
+              <View {...idOf('View04')} style={styles.accept}>
                 <ActionButton
                   primary
                   large
@@ -139,4 +139,5 @@ const createStyles = ({ color, fonts, fontBook, spacing }: Theme) =>
     link: { color: color.primary, textDecorationLine: 'underline' },
     button: { width: 220, marginHorizontal: 0 },
     buttons: { alignItems: 'center', gap: spacing.double },
+    accept: { alignSelf: 'stretch', alignItems: 'center' },
   });

@@ -23,7 +23,9 @@ export function LegalPage({ title, url, injectedJavaScript, children }: LegalPag
   return (
     <AppImageBackground source={Images.secondBG}>
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <TopLanguageComponent />
+        <View style={styles.language}>
+          <TopLanguageComponent />
+        </View>
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
@@ -37,6 +39,7 @@ export function LegalPage({ title, url, injectedJavaScript, children }: LegalPag
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, width: '100%' },
+    language: { paddingTop: spacing.single, paddingHorizontal: spacing.double },
     title: { ...fonts.largeBoldSecondary, paddingBottom: spacing.double, textAlign: 'center' },
     document: { marginHorizontal: spacing.double, borderRadius: 16 },
     actions: { alignItems: 'center', padding: spacing.double },

@@ -29,7 +29,6 @@ const idOf = (element: string) => automationId(`FeatureCard.${element}`);
 export function FeatureCard(props: FeatureCardProps) {
   const { type, title, icon, iconImageUrl, count, disabled = false, hasNewNotification } = props;
   const styles = useThemeAwareObject(createStyles);
-  const width = Math.round(0.19 * useFrameWidth());
   const open = useTilePress(type, props.updateHasNewNotification);
   const source = iconImageUrl ? { uri: iconImageUrl } : TILE_ICONS[icon as keyof typeof TILE_ICONS];
 
@@ -44,17 +43,17 @@ export function FeatureCard(props: FeatureCardProps) {
       accessibilityRole="button"
       activeOpacity={0.3}
       onPress={press}
-      style={[styles.tile, { width }]}
+      style={styles.tile}
     >
       <View style={disabled && styles.closed}>
         <Image alt="" source={source} resizeMode="contain" style={styles.icon} />
-        {!!count && <RollingCount count={count} tileWidth={width} />}
+        {!!count && <RollingCount count={count} />}
         {hasNewNotification && <View style={styles.badge} />}
       </View>
       <Text
         {...idOf('Text01')}
         numberOfLines={2}
-        maxFontSizeMultiplier={1.1}
+        maxFontSizeMultiplier={1.4}
         style={[styles.label, disabled && styles.closed]}
       >
         {title}
@@ -63,8 +62,9 @@ export function FeatureCard(props: FeatureCardProps) {
   );
 }
 
-function RollingCount({ count, tileWidth }: { count: number; tileWidth: number }) {
+function RollingCount({ count }: { count: number }) {
   const styles = useThemeAwareObject(createStyles);
+  const tileWidth = 0.19 * useFrameWidth();
   const fontSize = tileWidth > 90 ? 15 : tileWidth < 68 ? 9.9 : 11;
   return (
     <View {...idOf('NumberAnimator01')} pointerEvents="none" style={styles.count}>
@@ -79,7 +79,7 @@ function RollingCount({ count, tileWidth }: { count: number; tileWidth: number }
 
 const createStyles = ({ color, fonts }: Theme) =>
   StyleSheet.create({
-    tile: { alignItems: 'center', height: 90 },
+    tile: { alignItems: 'center', width: '100%', minHeight: 90 },
     icon: { width: 54, height: 54 },
     closed: { opacity: 0.4 },
     badge: {
@@ -95,8 +95,8 @@ const createStyles = ({ color, fonts }: Theme) =>
     },
     label: {
       ...fonts.smallBold,
-      width: 84,
-      height: 34,
+      minHeight: 34,
+      paddingHorizontal: 2,
       marginTop: 4,
       fontSize: 12,
       lineHeight: 15,

@@ -41,5 +41,5 @@ export function TileGrid({ tiles, columns }: TileGridProps) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
-  cell: { alignItems: 'center', height: 96 },
+  cell: { minHeight: 96 },
 });
