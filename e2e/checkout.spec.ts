@@ -193,6 +193,11 @@ test('a suggestion opens on top of the cart', async ({ page }) => {
   await openStaySearch(page);
   await addRoom(page);
   await expect(page.getByText('Would you like an add on?')).toBeVisible();
+  await button(page, /Skyhall Indoor Park \d/).click();
+  await expect(summary(page)).toBeHidden();
+  await button(page, /^(Go back|Back)$/).click();
+  await expect(summary(page)).toBeVisible();
+  await expect(page.getByText('Grand Total')).toBeVisible();
 });
 
 test('an expired cart leads back to the calendar', async ({ page }) => {

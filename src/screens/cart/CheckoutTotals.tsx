@@ -44,7 +44,7 @@ export function CheckoutTotals({ groups, currency }: CheckoutTotalsProps) {
           <Text style={fontBook.bodyBoldGrey}>{t('checkOutTerms.header')}</Text>
           {notices.map((notice) => (
             <View key={notice} style={styles.notice}>
-              <Text style={fontBook.bodyRegular}>•</Text>
+              <Text style={fontBook.bodyBoldGrey}>•</Text>
               <Text style={styles.noticeText}>{t(notice)}</Text>
             </View>
           ))}

@@ -40,7 +40,7 @@ export function SummaryCardItems({
           <Text {...idOf(`Text02.${fieldName}`)} numberOfLines={numberOfLines} style={styles.value}>
             {fieldValue}
           </Text>
-          {fieldValueSuffix !== '' && <Text style={styles.suffix}>{fieldValueSuffix}</Text>}
+          {fieldValueSuffix !== '' && <Text style={styles.suffix}>{fieldValueSuffix.trimStart()}</Text>}
           {type === 'hotel' && (
             <IconButton
               automationID="SummaryCardItems"
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   label: { ...fontBook.bodyNewLightGrey, flex: 1 },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   value: { ...fontBook.bodyNewBoldGrey, flexShrink: 1 },
-  suffix: { ...fontBook.bodyLight, flexGrow: 1, marginLeft: 3 },
+  suffix: { ...fontBook.bodyLight, flexGrow: 1, marginLeft: 4 },
   icon: { width: 23, height: 23 },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: colorPalette.lightGrey },
 });

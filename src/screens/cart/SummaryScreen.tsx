@@ -11,6 +11,7 @@ import { useAlert } from '../../components/AlertProvider';
 import { CollapsableNavbar } from '../../components/CollapsableNavbar';
 import { LoaderV2 } from '../../components/LoaderV2';
 import { PageTopNavigation } from '../../components/PageTopNavigation';
+import { RetryNotice } from '../../components/RetryNotice';
 import { useParams } from '../../navigation/useParams';
 import { IPay } from '../../platform/paymentGateway';
 import { useAppSelector } from '../../store/hooks';
@@ -25,6 +26,7 @@ import { CheckoutTotals } from './CheckoutTotals';
 import { calculateCartPayableCashAndVP, POINTS } from './cartTotals';
 import { EmptyCart } from './EmptyCart';
 import { PaymentForm } from './PaymentForm';
+import type { SummaryParams } from './params';
 import { useAddOns } from './useAddOns';
 import { useCart } from './useCart';
 import { useCheckout } from './useCheckout';
@@ -33,12 +35,16 @@ import { useWayBack } from './useWayBack';
 
 const HEADER_HEIGHT = Platform.select({ ios: 80, android: 90, default: 60 });
 
-/** The cart, and where it is paid. */
+/** The cart, and where it is paid. A further add begins anew, whatever became of an earlier checkout. */
 export function SummaryScreen() {
+  const params = useParams('summary-tab') ?? {};
+  return <Cart key={`${params.otcID}/${params.otcsmid}`} {...params} />;
+}
+
+function Cart(params: SummaryParams) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const params = useParams('summary-tab') ?? {};
   const { otcID = '', otcsmid = '', ip = '' } = params;
   const dccode = useAppSelector(({ home }) => home.dccode);
   const showAlert = useAlert();
@@ -90,6 +96,8 @@ export function SummaryScreen() {
       >
         {isLoading ? (
           <LoaderV2 />
+        ) : cart.hasFailed ? (
+          <RetryNotice onRetry={load} />
         ) : isEmpty ? (
           <EmptyCart />
         ) : (

@@ -43,6 +43,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
   const beginLoad = useLatestOnly();
   const beginTerms = useLatestOnly();
   const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   const [groups, setGroups] = useState<Group[]>([]);
   const [foundAddOns, setFoundAddOns] = useState<AddOnItem[]>([]);
   const [termsHtml, setTermsHtml] = useState('');
@@ -65,6 +66,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     const isCurrent = beginLoad();
     setIsLoading(true);
     let loaded: Group[] = [];
+    let hasFailedNow = false;
     const session = readSession();
     try {
       if (session.otcid && session.otcsmid && session.device_id && session.deviceip) {
@@ -81,9 +83,11 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
         }
       }
     } catch {
+      hasFailedNow = true;
       if (isCurrent()) showAlert(errorHtmlWithHeader(t('auth.went_wrong'), t('auth.oops_text')));
     }
     if (!isCurrent()) return;
+    setHasFailed(hasFailedNow && loaded.length === 0);
     setGroups(loaded);
     setIsLoading(false);
   };
@@ -146,7 +150,16 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     return true;
   };
 
-  return { isLoading, groups, addOns, termsHtml, fetchCartData, getTermsAndCondtions, removeGroup };
+  return {
+    isLoading,
+    hasFailed,
+    groups,
+    addOns,
+    termsHtml,
+    fetchCartData,
+    getTermsAndCondtions,
+    removeGroup,
+  };
 }
 
 async function viewAgain(view: () => ReturnType<typeof ViewCart>) {
