@@ -27,9 +27,10 @@ export function ContactAuthActivationScreen() {
   const { email = '', mobile = '' } = useAppSelector(({ user }) => user.drs_Details) ?? {};
   const contacts = { mobile, email };
   const [method, setMethod] = useState<'mobile' | 'email'>();
-  const { isBusy, send } = usePinCode((message) =>
-    showAlert(errorHtmlWithHeader(message, t('auth.oops_text'))),
-  );
+  const { isBusy, send } = usePinCode({
+    refusal: showAlert,
+    failure: (message) => showAlert(errorHtmlWithHeader(message, t('auth.oops_text'))),
+  });
 
   function confirm() {
     Keyboard.dismiss();

@@ -31,7 +31,10 @@ export function useContactAuth(params: ContactAuthParams) {
   const contacts = isLinking ? givenContacts(params) : walletContacts;
   const [method, setMethod] = useState<Method>();
   const [isLinkBusy, setIsLinkBusy] = useState(false);
-  const pinCode = usePinCode((message) => systemAlert('', message || t('auth.went_wrong')));
+  const pinCode = usePinCode({
+    refusal: (message) => systemAlert('', message || t('auth.went_wrong')),
+    failure: (message) => systemAlert(t('auth.oops_text'), message),
+  });
 
   async function sendLinkCode(type: Method) {
     const { email, mobile } = contacts;

@@ -10,8 +10,14 @@ const CHANNELS = { mobile: 'SMS', email: 'EMAIL' } as const;
 
 type Timings = { nextResend?: number; otpExpiry?: number };
 
+type Tell = {
+  /** The wallet's own words. */
+  refusal: (message: string) => void;
+  failure: (message: string) => void;
+};
+
 /** Has the wallet send a code for the payment PIN, and opens the page that takes it. */
-export function usePinCode(showMessage: (message: string) => void) {
+export function usePinCode(tell: Tell) {
   const { t } = useTranslation();
   const [isBusy, setIsBusy] = useState(false);
 
@@ -24,8 +30,8 @@ export function usePinCode(showMessage: (message: string) => void) {
     setIsBusy(true);
     try {
       const answer = await RequestOTP(CHANNELS[method], destination, action);
-      if (answer.error) showMessage(ewalletErrorText(answer.error));
-      else if (!isTrue(answer.isSuccessful)) showMessage(t('auth.went_wrong'));
+      if (answer.error) tell.refusal(ewalletErrorText(answer.error));
+      else if (!isTrue(answer.isSuccessful)) tell.failure(t('auth.went_wrong'));
       else
         goTo(PROFILE_STACK_NAV.otpViewScreen, {
           type: action,
@@ -38,7 +44,7 @@ export function usePinCode(showMessage: (message: string) => void) {
     } catch (error) {
       // The check of the member's session fails with the account service's own answer.
       const words = error instanceof Error ? '' : getErrorMessage((error ?? {}) as { msg?: string });
-      showMessage(words || t('auth.went_wrong'));
+      tell.failure(words || t('auth.went_wrong'));
     }
     setIsBusy(false);
   }
