@@ -43,10 +43,12 @@ test('the rate calendar books another room type and rate plan', async ({ page })
   await expectTotal(page, total, 'MYR');
 });
 
-test('a promotion code opens rooms, survives the switch for points, and may be refused', async ({ page }) => {
+test('a promotion code survives the switch for points, may be refused, and books its rooms', async ({
+  page,
+}) => {
   await openStaySearch(page);
   await page.getByRole('button', { name: 'Enter promo code' }).click();
-  const field = page.getByPlaceholder('Enter promo code');
+  const field = page.getByRole('textbox', { name: 'Enter promo code' });
   await field.fill('club50');
   await page.getByRole('switch').click();
   await expect(field).toHaveValue('club50');
@@ -58,6 +60,11 @@ test('a promotion code opens rooms, survives the switch for points, and may be r
   await field.press('Enter');
   await expect(page.getByText('25% OFF').first()).toBeVisible();
   await expect(page.getByText('Rate Calendar')).toBeHidden();
+
+  await openRoom(page, /25% OFF Superior Room/);
+  const total = await chooseTwoNights(page);
+  await bookRoom(page);
+  await expectTotal(page, total, 'VP');
 });
 
 test('the chosen days stay when the guest turns to points', async ({ page }) => {

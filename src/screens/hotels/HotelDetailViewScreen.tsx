@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomBookingButton } from '../../components/BottomBookingButton';
@@ -10,6 +10,7 @@ import type { Theme } from '../../theme/theme';
 import { commaFunction } from '../../utils/numbers';
 import { ADD_ROOM_SCREENS } from '../booking/useAddRoom';
 import { useBookingMessage } from '../booking/useBookingMessage';
+import { useRetryLater } from '../booking/useRetryLater';
 import { BookingDialogs } from './BookingDialogs';
 import { backToRooms } from './backToRooms';
 import { HotelPage } from './HotelPage';
@@ -21,8 +22,6 @@ import type { Stay } from './stayDates';
 import { useNightlyRates } from './useNightlyRates';
 import { useOpenRoom } from './useOpenRoom';
 import { useRoomBooking } from './useRoomBooking';
-
-const RETRY_AFTER = 500;
 
 /** A room with its rate plan: the price of every night, and the way to the cart. */
 export function HotelDetailViewScreen() {
@@ -89,8 +88,7 @@ export function HotelDetailViewScreen() {
 function useOtherRooms(params: Parameters<typeof useOpenRoom>[0]) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('phone');
-  const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(retryTimer.current), []);
+  const retryLater = useRetryLater();
 
   return useOpenRoom(params, {
     look: 'phone',
@@ -101,9 +99,7 @@ function useOtherRooms(params: Parameters<typeof useOpenRoom>[0]) {
         header: t('hotels_text'),
         text: t('connectionLost'),
         button: t('retry_text'),
-        onClose: () => {
-          retryTimer.current = setTimeout(retry, RETRY_AFTER);
-        },
+        onClose: () => retryLater(retry),
       });
     },
   });

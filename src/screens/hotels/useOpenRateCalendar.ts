@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goTo } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
@@ -9,11 +9,10 @@ import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { memberCurrency } from '../booking/engineSession';
 import { useBookingMessage } from '../booking/useBookingMessage';
+import { useRetryLater } from '../booking/useRetryLater';
 import { getNightlyRates } from './nightlyRates';
 import type { RoomListParams } from './params';
 import { toRoomInfo } from './roomInfo';
-
-const RETRY_AFTER = 500;
 
 /** Opens the calendar of all rooms of a hotel, with the prices of the first in the list. */
 export function useOpenRateCalendar(params: RoomListParams) {
@@ -21,8 +20,7 @@ export function useOpenRateCalendar(params: RoomListParams) {
   const showMessage = useBookingMessage('app');
   const beginOpening = useLatestOnly();
   const [isOpening, setIsOpening] = useState(false);
-  const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(retryTimer.current), []);
+  const retryLater = useRetryLater();
 
   const open = async () => {
     const { roomDetails, roomList } = params;
@@ -45,10 +43,7 @@ export function useOpenRateCalendar(params: RoomListParams) {
       systemAlert(t('booking_text'), text, [{ text: t('ok_text') }]);
     } catch {
       if (!isWanted()) return;
-      const tryAgain = () => {
-        retryTimer.current = setTimeout(open, RETRY_AFTER);
-      };
-      showMessage({ text: t('auth.went_wrong'), button: t('retry_text'), onClose: tryAgain });
+      showMessage({ text: t('auth.went_wrong'), button: t('retry_text'), onClose: () => retryLater(open) });
     } finally {
       if (isWanted()) setIsOpening(false);
     }

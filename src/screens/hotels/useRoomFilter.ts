@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GetRoomListByHidWithFilter, SEARCH_BY } from '../../api/bookingEngine/hotels';
 import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
@@ -10,6 +10,7 @@ import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { engineMember, memberCurrency } from '../booking/engineSession';
 import { useBookingMessage } from '../booking/useBookingMessage';
+import { useRetryLater } from '../booking/useRetryLater';
 import { completeHotel } from './hotelNames';
 import type { FilterParams } from './params';
 
@@ -23,8 +24,6 @@ export function getSearchBy(kinds: readonly RoomKind[]) {
   return kinds[0] === 'room' ? SEARCH_BY.rooms : SEARCH_BY.packages;
 }
 
-const RETRY_AFTER = 500;
-
 export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('phone');
@@ -32,8 +31,7 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
   const [kinds, setKinds] = useState<RoomKind[]>(['room', 'packages']);
   const [prices, setPrices] = useState<[number, number]>([PRICE_LIMITS.lowest, PRICE_LIMITS.highest]);
   const [isSearching, setIsSearching] = useState(false);
-  const retryTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(retryTimer.current), []);
+  const retryLater = useRetryLater();
 
   const toggleKind = (kind: RoomKind) =>
     setKinds(kinds.includes(kind) ? kinds.filter((other) => other !== kind) : [...kinds, kind]);
@@ -68,10 +66,7 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
       if (!isWanted()) return;
       const isServerError = (error as Error).message.includes('Internal Server Error');
       if (!isServerError) return showMessage({ text: t('auth.please_try_again') });
-      const tryAgain = () => {
-        retryTimer.current = setTimeout(search, RETRY_AFTER);
-      };
-      showMessage({ text: t('connectionLost'), button: t('retry_text'), onClose: tryAgain });
+      showMessage({ text: t('connectionLost'), button: t('retry_text'), onClose: () => retryLater(search) });
     } finally {
       if (isWanted()) setIsSearching(false);
     }
