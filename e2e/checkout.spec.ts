@@ -1,6 +1,9 @@
 import { expect, type Page, test } from '@playwright/test';
 import { bookRoom, chooseTwoNights, openHotel, openRoom, openStaySearch } from './hotelSteps';
 
+// Each journey has a guest of its own, so they need not wait for each other.
+test.describe.configure({ mode: 'parallel' });
+
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).locator('visible=true');
 const alert = (page: Page) => page.getByRole('alertdialog');
