@@ -5,7 +5,7 @@ import { CredentialCache } from '../../services/credentialCache';
 import { renewEngineSession } from '../../services/engineSession';
 import { store } from '../../store/store';
 
-/** The page of a payment that was made, failed or is still being processed, in place of the cart. */
+/* The pages that take the cart's place once a payment was made, has failed or is still being processed. */
 
 /** How long the hotels' own system may take to learn of a booking. */
 const HOTEL_DELAY = 10 * 60_000;
