@@ -1,5 +1,6 @@
 import './dates';
 import './connectBackEnd';
+import './textSelection';
 // The first page asks for texts before any module names the texts.
 import '../i18n/i18n';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -35,13 +36,7 @@ export function App() {
 }
 
 const styles = StyleSheet.create({
-  window: {
-    flex: 1,
-    alignItems: 'center',
-    backgroundColor: DEFAULT_THEME.color.lightGrey,
-    // As on phones. A double click would mark the texts of a page, and a drag would then move those.
-    userSelect: 'none',
-  },
+  window: { flex: 1, alignItems: 'center', backgroundColor: DEFAULT_THEME.color.lightGrey },
   frame: {
     flex: 1,
     width: '100%',

@@ -26,7 +26,7 @@ const createStyles = ({ color, spacing }: Theme) =>
     button: {
       position: 'absolute',
       right: 10,
-      bottom: spacing.double,
+      bottom: spacing.single,
       width: 70,
       height: 70,
       borderRadius: 35,
