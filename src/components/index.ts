@@ -310,6 +310,10 @@ export const UIComponents = {
     return (require('../screens/inbox/SwipeableInbox') as typeof import('../screens/inbox/SwipeableInbox'))
       .SwipeableInbox;
   },
+  get TextTicker() {
+    return (require('./announcement/TickerMessage') as typeof import('./announcement/TickerMessage'))
+      .TickerMessage;
+  },
   get ThemeParkCartSummaryCard() {
     return (
       require('../screens/cart/ThemeParkCartSummaryCard') as typeof import('../screens/cart/ThemeParkCartSummaryCard')
