@@ -6,6 +6,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { systemAlert } from '../../../platform/systemAlert';
 import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
+import { fontBook } from '../../../theme/styleTables';
 import { ActionButtonV2 } from '../../ActionButtonV2';
 import { useAlert } from '../../AlertProvider';
 import { ContentDetailPageTemplate } from '../../ContentDetailPageTemplate';
@@ -61,7 +62,7 @@ function DialogThatFails({ onClose }: { onClose: () => void }) {
   const showFailure = useFailureAlert();
   return (
     <DatePickerDialog onConfirm={() => showFailure()} onCancel={onClose}>
-      <Text>The alert opens over this dialog.</Text>
+      <Text style={fontBook.bodyRegular}>The alert opens over this dialog.</Text>
     </DatePickerDialog>
   );
 }
