@@ -9,19 +9,18 @@ import type { Theme } from '../../../theme/theme';
 
 interface LoginAlertProps {
   message: string;
-  isOpen?: boolean;
   isBusy?: boolean;
   onProceed: () => void;
   onClose: () => void;
 }
 
 /** Asks whether to go on with a sign-in that ends another one. */
-export function LoginAlert({ message, isOpen = true, isBusy, onProceed, onClose }: LoginAlertProps) {
+export function LoginAlert({ message, isBusy, onProceed, onClose }: LoginAlertProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const width = 0.8 * useFrameWidth();
   return (
-    <FrameModal visible={isOpen}>
+    <FrameModal visible>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-modal style={styles.body}>
           <View style={{ width }}>

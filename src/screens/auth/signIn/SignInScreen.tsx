@@ -56,7 +56,6 @@ function SignInPage() {
       {prompt && (
         <LoginAlert
           message={prompt.message}
-          isOpen={signIn.isPromptOpen}
           isBusy={signIn.isBusy}
           onProceed={signIn.confirmPrompt}
           onClose={signIn.closePrompt}

@@ -26,7 +26,6 @@ export function useSignIn() {
   const [form, setForm] = useState(EMPTY_FORM);
   const [isBusy, setIsBusy] = useState(false);
   const [prompt, setPrompt] = useState<Prompt>();
-  const [isTelling, setIsTelling] = useState(false);
 
   const change = (fields: Partial<SignInForm>) => setForm((held) => ({ ...held, ...fields }));
 
@@ -37,25 +36,18 @@ export function useSignIn() {
     );
   }, []);
 
-  /** The prompt makes room for the alert, which would open behind it, and comes back afterwards. */
-  function tell(message: string) {
-    setIsTelling(true);
-    showAlert(message, undefined, () => setIsTelling(false));
-  }
-
   /** Sends a sign-in. The button stays busy after a success, until the navigator replaces the screen. */
   async function attempt(send: () => Promise<AccountResponse>, isBiometric: boolean) {
     setIsBusy(true);
     try {
       const answer = await send();
       if (isTrue(answer.success) && answer.result) return;
-      if (isTrue(answer.success)) tell(t('error.defaultErrorMessage'));
-      else if (Number(answer.code) === CONFIRM_SIGN_IN) {
+      if (isTrue(answer.success)) showAlert(t('error.defaultErrorMessage'));
+      else if (Number(answer.code) === CONFIRM_SIGN_IN)
         setPrompt({ message: getErrorMessage(answer), isBiometric });
-        setIsTelling(false);
-      } else tell(getErrorMessage(answer));
+      else showAlert(getErrorMessage(answer));
     } catch {
-      tell(t('error.defaultErrorMessage'));
+      showAlert(t('error.defaultErrorMessage'));
     }
     setIsBusy(false);
   }
@@ -86,7 +78,6 @@ export function useSignIn() {
     isBusy,
     biometryType,
     prompt,
-    isPromptOpen: !isTelling,
     selectTab: (index: number) =>
       setForm({ ...EMPTY_FORM, loginMethod: index === 0 ? 'mobile' : 'memberId' }),
     signInByPassword,
