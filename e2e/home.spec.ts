@@ -64,7 +64,8 @@ test('a members’ offer invites guests without a card to join', async ({ page }
 
 test('what was read or deleted in the inbox stays so', async ({ page }) => {
   await openHome(page);
-  await card(page, 'Inbox').click();
+  // An impatient press selects no texts, which the swipe below would drag along.
+  await card(page, 'Inbox').dblclick();
   const survey = page.getByText('How was your stay?', { exact: true });
   await survey.click();
   await expect(page.locator('iframe')).toHaveAttribute('src', /stay-survey\.html\?mid=CS\d{10}J$/);

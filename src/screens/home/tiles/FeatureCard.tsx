@@ -95,7 +95,7 @@ const createStyles = ({ color, fonts }: Theme) =>
     },
     label: {
       ...fonts.smallBold,
-      minHeight: 34,
+      minHeight: 30,
       paddingHorizontal: 2,
       marginTop: 4,
       fontSize: 12,
