@@ -25,8 +25,8 @@ export const createHomeStyles = ({ color, fonts, spacing }: Theme) =>
       borderRadius: 28,
       backgroundColor: color.white,
     },
-    // The assistant's button floats over the end of the page.
     ownTiles: { marginTop: spacing.single },
+    // The assistant's button floats over the end of the page.
     footer: { paddingTop: spacing.wider, paddingBottom: 96 },
     footerText: { ...fonts.smallLight, fontSize: 12, color: color.mediumGrey },
     advisory: { marginHorizontal: 10, borderRadius: 12, backgroundColor: ADVISORY_ORANGE },

@@ -1,6 +1,14 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
+import {
+  ActivityIndicator,
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { componentObjID } from '../../../components/automationIds';
 import { Button } from '../../../components/Button';
 import { FormInput } from '../../../components/FormInput';
@@ -89,10 +97,13 @@ function PromptFrame({ title, children }: { title: string; children: ReactNode }
         style={styles.backdrop}
       >
         <View {...idOf('View02')} role="dialog" aria-modal style={styles.card}>
-          <Text {...idOf('Text01')} role="heading" style={styles.title}>
-            {title}
-          </Text>
-          {children}
+          {/* It can't be put aside, so its button must be within reach above a keyboard and in large letters. */}
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <Text {...idOf('Text01')} role="heading" style={styles.title}>
+              {title}
+            </Text>
+            {children}
+          </ScrollView>
         </View>
       </KeyboardAvoidingView>
     </FrameModal>
@@ -107,13 +118,8 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       padding: spacing.double,
       backgroundColor: color.backdrop,
     },
-    card: {
-      gap: spacing.double,
-      padding: spacing.double,
-      paddingTop: spacing.wide,
-      borderRadius: 24,
-      backgroundColor: color.white,
-    },
+    card: { maxHeight: '100%', borderRadius: 24, overflow: 'hidden', backgroundColor: color.white },
+    content: { gap: spacing.double, padding: spacing.double, paddingTop: spacing.wide },
     title: { ...fonts.largeBold, textAlign: 'center' },
     text: { ...fonts.mediumRegular, textAlign: 'center' },
     bold: fonts.smallBold,
