@@ -38,6 +38,11 @@ it('answers adapter calls only with an access token, and closed ones only with a
   expect(await call('retrieveMemberInfo', session)).toMatchObject({ success: false, isSessionExpired: true });
 });
 
+it('knows a number with the 0 of calls at home', async () => {
+  const password = await protect(await seeded());
+  expect(await call('loginV2', { mobile: '+600125550101', password })).toMatchObject({ result: aisha });
+});
+
 it('refuses a wrong password', async () => {
   const answer = await signIn('Wrong-12345');
   expect(answer).toMatchObject({ success: false, msg: expect.any(String), msgZH: expect.any(String) });

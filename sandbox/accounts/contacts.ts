@@ -1,8 +1,15 @@
 import type { Params } from '../adapter';
 import { type Member, members } from '../members';
 
-/** Contacts are compared without blanks and letter case; the "+" of a number may be missing. */
-const bare = (contact: string) => contact.replace(/[\s+]/g, '').toLowerCase();
+/**
+ * Contacts are compared without blanks and letter case. The "+" of a number may be missing, and guests often type
+ * the 0 with which a number begins at home.
+ */
+const bare = (contact: string) =>
+  contact
+    .replace(/[\s+]/g, '')
+    .replace(/^600(?=\d+$)/, '60')
+    .toLowerCase();
 export const isSameContact = (one: string | undefined, other: string | undefined) =>
   !!one && !!other && bare(one) === bare(other);
 

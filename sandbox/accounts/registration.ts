@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { type OpenProcedure, ok, refuse } from '../adapter';
-import { decipher } from '../credentials';
 import { inboxMessages } from '../content/inboxMessages';
+import { decipher } from '../credentials';
 import { type Member, members } from '../members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { type Contact, contactOf, destinationOf, isDocumentTaken, isTaken, textOf } from './contacts';
