@@ -1,7 +1,7 @@
 import i18n from '../i18n/i18n';
 import type { TextKey } from '../i18n/textKeys';
-import { goTo, goToFirst, goToTab } from '../navigation/goTo';
-import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB_NAV, PROFILE_STACK_NAV } from '../navigation/routes';
+import { goTo, goToFirst, openInItsTab } from '../navigation/goTo';
+import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../navigation/routes';
 import { systemAlert } from '../platform/systemAlert';
 import type { MemberProfile } from '../store/userSlice';
 import { isTrue } from '../utils/flags';
@@ -26,16 +26,16 @@ declare module '../navigation/params' {
   }
 }
 
-export function showBookingSystemBusyErrorScreen() {
+export function showBookingSystemBusyErrorScreen(buttonTextId: TextKey = 'profile.back_to_home') {
   goTo(BOOKING_STACK_NAV.membershipPromptTab, {
     title: 'booking_text',
     headerTextId: 'auth.oops_text',
     subheaderTextId: 'error.booking_system_busy',
-    buttonTextId: 'profile.back_to_home',
+    buttonTextId,
     onButtonPress: () => {
       // Whoever comes back to the booking tab later finds its first screen, not this page.
       goToFirst();
-      goToTab(MAIN_TAB_NAV.homeTab);
+      openInItsTab(HOME_STACK_NAV.homeScreen);
     },
   });
 }

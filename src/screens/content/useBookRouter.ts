@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
-import { goBack, goTo, goToTab, openInItsTab } from '../../navigation/goTo';
-import { BOOKING_STACK_NAV, MAIN_TAB_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
+import { goBack, openInItsTab } from '../../navigation/goTo';
+import { BOOKING_STACK_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
+import { showBookingSystemBusyErrorScreen } from '../../services/bookingPrompts';
 import { ensureEngineSession } from '../../services/engineSession';
 import type { FeatureFlagNode } from '../../store/apiStatus';
 import { useAppDispatch } from '../../store/hooks';
@@ -24,15 +25,6 @@ import {
 import type { ContentDetailParams } from './params';
 import { prepareShow } from './prepareShow';
 import { prepareTicket } from './prepareTicket';
-
-const showSystemBusy = () =>
-  goTo(BOOKING_STACK_NAV.membershipPromptTab, {
-    title: 'booking_text',
-    headerTextId: 'auth.oops_text',
-    subheaderTextId: 'error.booking_system_busy',
-    buttonTextId: 'button.go_back',
-    onButtonPress: () => goToTab(MAIN_TAB_NAV.homeTab),
-  });
 
 /** Takes the member from a page to the screen where its product is booked. */
 export function useBookRouter(detail: ContentDetail | null, params: ContentDetailParams) {
@@ -80,7 +72,7 @@ export function useBookRouter(detail: ContentDetail | null, params: ContentDetai
     const { home, user } = store.getState();
     const type = detail?.callToProductModel?.type;
     if (!isProductType(type)) return;
-    if (home.ocuidFailed) return showSystemBusy();
+    if (home.ocuidFailed) return showBookingSystemBusyErrorScreen('button.go_back');
     if (isTrue(params.isMemberExclusive) && !user.profile?.linkedCards?.length) return inviteToJoin();
 
     const flag = home.apiStatus?.booking?.[BOOKING_FLAGS[type]] as FeatureFlagNode | undefined;
@@ -94,7 +86,7 @@ export function useBookRouter(detail: ContentDetail | null, params: ContentDetai
     try {
       const hasSession = await ensureEngineSession(dispatch);
       if (!isCurrent()) return;
-      if (!hasSession) return showSystemBusy();
+      if (!hasSession) return showBookingSystemBusyErrorScreen('button.go_back');
       const prepared = await prepare();
       if (isCurrent()) openInItsTab(prepared.route, prepared.params);
     } catch (failure) {
