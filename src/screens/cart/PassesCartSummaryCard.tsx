@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '../../store/hooks';
 import type { CartLine } from '../../utils/cartRows';
 import type { RemoveCard } from './CartCard';
-import { formatProductDay, POINTS, sumOf } from './cartTotals';
+import { cashCurrencyOf, formatProductDay, sumOf } from './cartTotals';
 import { SummaryCardItems } from './SummaryCardItems';
 import { TicketCard, type TicketCardProps, toPricedLines } from './TicketCard';
 
@@ -35,7 +35,7 @@ export function PassesCartSummaryCard({
       name="PassesCartSummaryCard"
       titleLines={2}
       onRemove={closeIcon ? () => onCloseAction(otcsmid, cardId, 'PD', ispackage) : undefined}
-      currency={dccode === POINTS ? 'MYR' : dccode}
+      currency={cashCurrencyOf(dccode)}
       lines={toPricedLines(ticketCount)}
       subTotal={sumOf(ticketCount)}
     >

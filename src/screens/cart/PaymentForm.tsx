@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../components/ActionButton';
@@ -6,7 +6,8 @@ import { Checkbox } from '../../components/Checkbox';
 import { DropdownV2 } from '../../components/DropdownV2';
 import { Modal } from '../../components/Modal';
 import { ModalWebView } from '../../components/ModalWebView';
-import { AppConfig } from '../../config/appConfig';
+import type { SelectHandle } from '../../components/SelectControl';
+import { LEGAL_LINKS } from '../../config/legalLinks';
 import { fontBook } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
@@ -31,10 +32,12 @@ export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: Payme
   const [isTermsOpen, setIsTermsOpen] = useState(false);
   const [privacyUrl, setPrivacyUrl] = useState('');
 
-  const { PERSONAL_DATA_PROCESSING_URL, PERSONAL_DATA_PROCESSING_CN_URL } = AppConfig.link;
-  const openPdpsWebLink = () =>
-    setPrivacyUrl(i18n.language === 'en' ? PERSONAL_DATA_PROCESSING_URL : PERSONAL_DATA_PROCESSING_CN_URL);
+  const openPdpsWebLink = () => setPrivacyUrl(LEGAL_LINKS.pdpa[i18n.language === 'en' ? 'en' : 'mandarin']);
   const isChoiceMissing = payModes !== undefined && !payModes.choice;
+  const dropdown = useRef<SelectHandle>(null);
+  useEffect(() => {
+    if (isChoiceMissing) dropdown.current?.reset();
+  }, [isChoiceMissing]);
 
   return (
     <View style={styles.form}>
@@ -42,6 +45,9 @@ export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: Payme
         <View style={styles.payModes}>
           <Text style={fontBook.bodyNewBoldGrey}>{t('payment_method_text')}</Text>
           <DropdownV2
+            setRef={(handle) => {
+              dropdown.current = handle;
+            }}
             options={payModes.labels}
             value={payModes.choice?.label}
             placeholder={t('payment_method_select')}

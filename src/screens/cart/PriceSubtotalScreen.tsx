@@ -10,7 +10,7 @@ import { fontBook } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { subTotalRow } from './CartCard';
-import { POINTS } from './cartTotals';
+import { cashCurrencyOf, POINTS } from './cartTotals';
 
 /** What each night of a room costs. */
 export function PriceSubtotalScreen() {
@@ -19,7 +19,7 @@ export function PriceSubtotalScreen() {
   const navigation = useNavigation();
   const { title, roomName, daysValue, subTotal, currency } = useParams('price-subtotal-tab');
   const dccode = useAppSelector(({ home }) => home.dccode);
-  const shownCurrency = currency === POINTS ? POINTS : dccode;
+  const shownCurrency = currency === POINTS ? POINTS : cashCurrencyOf(dccode);
 
   const price = (amount: string | number) => (
     <Text style={styles.price}>

@@ -23,7 +23,7 @@ import type { RemoveCard } from './CartCard';
 import { CartGroupCard } from './CartGroupCard';
 import { CheckoutBanner } from './CheckoutBanner';
 import { CheckoutTotals } from './CheckoutTotals';
-import { calculateCartPayableCashAndVP, POINTS } from './cartTotals';
+import { calculateCartPayableCashAndVP, cashCurrencyOf } from './cartTotals';
 import { EmptyCart } from './EmptyCart';
 import { PaymentForm } from './PaymentForm';
 import type { SummaryParams } from './params';
@@ -51,12 +51,14 @@ function Cart(params: SummaryParams) {
 
   const { groups, addOns, termsHtml, ...cart } = useCart(params);
   const { cartTotal, cashTotal, vpTotal } = calculateCartPayableCashAndVP(groups);
-  const { getPayMode, hasPayModes, ...payModes } = usePayModes(dccode);
+  const currency = cashCurrencyOf(dccode);
+  const isPaidInMoney = cashTotal !== 0;
+  const payModes = usePayModes(currency, isPaidInMoney && !cart.isLoading);
   const checkout = useCheckout({
     cart: { otcid: otcID, otcsmid, deviceip: ip },
     cashTotal,
     vpTotal,
-    payChoice: payModes.choice,
+    payChoice: isPaidInMoney ? payModes.choice : undefined,
   });
   const { isOpening, openAddOn } = useAddOns();
   const _onBackPress = useWayBack(params, { isPending: checkout.isCartPending, isBusy: checkout.isWorking });
@@ -65,7 +67,6 @@ function Cart(params: SummaryParams) {
     // A cart that is being paid must stay on the screen as it is.
     if (checkout.isLocked) return;
     void cart.getTermsAndCondtions();
-    if (!hasPayModes) void getPayMode();
     void cart.fetchCartData();
   };
   const latestLoad = useRef(load);
@@ -111,10 +112,10 @@ function Cart(params: SummaryParams) {
               />
             ))}
             <AddOnSlider items={addOns} onOpen={openAddOn} />
-            <CheckoutTotals groups={groups} currency={dccode} />
+            <CheckoutTotals groups={groups} currency={currency} />
             <CheckoutBanner cartTotal={cartTotal} />
             <PaymentForm
-              payModes={dccode !== POINTS && cashTotal !== 0 ? payModes : undefined}
+              payModes={isPaidInMoney ? payModes : undefined}
               termsHtml={termsHtml}
               isLocked={checkout.isLocked}
               onCheckout={checkout.DoOtherPayment}

@@ -142,17 +142,37 @@ it.each([
   },
 );
 
-it('asks again for a reference whose answer got lost, and gives up after that', async () => {
+it('asks again for a reference whose answer got lost', async () => {
   answerWith({ nodeDoOtherPayment: ['lost', accepted('100.00')] });
   await press(openCheckout());
+  await pass(2_000);
   expect(openGateway).toHaveBeenCalledTimes(1);
+});
 
+it.each([
+  ['nothing was taken', 100, 'could not be processed'],
+  ['the points may be spent', 0, 'look in My Trips before you book again'],
+])('gives the cart back when no answer comes: %s', async (_, cashTotal, message) => {
   answerWith({ nodeDoOtherPayment: ['lost'] });
+  const checkout = openCheckout({ cashTotal });
+  await press(checkout);
+  expect(checkout.result.current.isWorking).toBe(true);
+  await pass(20_000);
+  expect(openGateway).not.toHaveBeenCalled();
+  expect(shownAlert()).toContain(message);
+  expect(checkout.result.current.isWorking).toBe(false);
+  expect(store.getState().home).toMatchObject({ otcid: '41', otcsmid: '42', deviceip: '127.0.0.1' });
+});
+
+it('does not keep a guest waiting for a connection that hangs', async () => {
   const checkout = openCheckout();
   await press(checkout);
-  expect(openGateway).toHaveBeenCalledTimes(1);
-  expect(shownAlert()).toContain('could not be processed');
-  expect(checkout.result.current.isWorking).toBe(false);
+  engine.mockImplementation(
+    () => new Promise((_, reject) => setTimeout(() => reject(new Error('The request timed out.')), 60_000)),
+  );
+  act(() => checkout.result.current.gatewayHandlers.successNotify(paid));
+  await pass(63_000);
+  expect(shownPage()).toMatchObject({ errorTab: 'Acknowledgement' });
 });
 
 it.each([
@@ -179,12 +199,19 @@ it('confirms a cart that costs nothing more without the gateway', async () => {
   expect(shownPage()).toEqual({ name: 'booking-confirmation-tab', refNo: '12345678AD' });
 });
 
-it('fails at once when the gateway can not be asked', async () => {
+it.each([
+  [
+    'has no way to pay',
+    { payChoice: { label: 'Voucher', options: [{ 'a:PayMode': ['V'] } as never] } },
+    'Payment failed, please proceed',
+  ],
+  ['would take what was never shown', { cashTotal: 90 }, 'The price of your cart has changed'],
+])('fails at once when the gateway %s', async (_, given, message) => {
   answerWith({ nodeUpdateBookingStatus: [updated(false)] });
-  await press(openCheckout({ cashTotal: 0, payChoice: undefined }));
+  await press(openCheckout(given));
   expect(openGateway).not.toHaveBeenCalled();
   expect(sent('nodeUpdateBookingStatus')[0][1]).toMatchObject({ status: '0', refno: '12345678AD' });
-  expect(shownPage()).toMatchObject({ errorMsg: 'Payment failed, please proceed to make a new booking.' });
+  expect((shownPage() as { errorMsg?: string }).errorMsg).toMatch(new RegExp(`^${message}`));
 });
 
 const failedPage = { name: 'booking-failed-tab', refNo: '0', errorTab: 'Booking Failed' };
@@ -244,6 +271,20 @@ it('counts a payment as pending after six minutes; then only money still matters
   expect(shownPage()).toMatchObject({ name: 'booking-confirmation-tab' });
   await pass(60_000);
   expect(resetBookingStack).toHaveBeenCalledTimes(1);
+});
+
+it('listens to its own payment only, and to no failure after money was taken', async () => {
+  const checkout = openCheckout();
+  await press(checkout);
+  const { successNotify, cancelNotify } = checkout.result.current.gatewayHandlers;
+  act(() => successNotify({ ...paid, referenceNo: '99999999AD' }));
+  expect(sent('nodeUpdateBookingStatus')).toHaveLength(0);
+  act(() => {
+    successNotify(paid);
+    cancelNotify(cancelled);
+  });
+  await pass();
+  expect(sent('nodeUpdateBookingStatus').map(([, params]) => params?.status)).toEqual(['1']);
 });
 
 it('asks for no payment once the guest has left', async () => {

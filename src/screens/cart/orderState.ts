@@ -10,14 +10,7 @@ export function readOrder(
   state: RootState,
   cart: { otcid: string; otcsmid: string; deviceip: string },
 ): Order {
-  const member = engineMember(state);
-  return {
-    ...member,
-    ...memberCurrency(state),
-    ...cart,
-    mid: state.home.mid,
-    cardtypecode: member.cardtypecode || (state.user.customerdetails.REPORT.CustomerTypeCode ?? ''),
-  };
+  return { ...engineMember(state), ...memberCurrency(state), ...cart, mid: state.home.mid };
 }
 
 /** Both the build and the server must allow a booking without the gateway: test systems only. */
@@ -29,7 +22,7 @@ export const isPaymentBypassed = ({ home }: RootState) =>
 /** Spent points leave the shown balances: the card's at once, the wallet's when the home screen opens it anew. */
 export function spendPoints(points: number) {
   if (points === 0) return;
-  const balance = Number(store.getState().user.customerdetails.REPORT.VP.replaceAll(',', ''));
+  const balance = Number(String(store.getState().user.customerdetails.REPORT?.VP).replaceAll(',', ''));
   if (balance >= points) store.dispatch(UserActions.updateProfileVp(String(balance - points)));
   store.dispatch(EwalletActions.updateSelectedEwallet(null));
 }

@@ -13,7 +13,7 @@ import { BuildConfig } from '../../config/buildConfig';
 import { type PaymentRequest, type PaymentResult, readGatewayAmount } from '../../platform/paymentGateway';
 import { isTrue } from '../../utils/flags';
 import { addZeroToFront } from '../../utils/numbers';
-import { POINTS } from './cartTotals';
+import { cashCurrencyOf, POINTS } from './cartTotals';
 
 /*
  * What the booking engine is asked and told while a cart is paid. A payment is never left without a word: a
@@ -34,8 +34,7 @@ const BY_CARD = 'CC';
 
 /** The engine's code for the way to pay; nothing when the chosen way isn't one. */
 export function payModeOf(choice: PayChoice | undefined, dccode: string): string | undefined {
-  if (dccode === POINTS) return IN_POINTS;
-  if (!choice) return BY_CARD;
+  if (!choice) return dccode === POINTS ? IN_POINTS : BY_CARD;
   return choice.options[0] && (readText(choice.options[0], 'a:PayMode') || BY_CARD);
 }
 
@@ -44,6 +43,7 @@ export type FixedPayment = { id: string; code: string };
 export type PaymentAnswer =
   /** Nothing was asked for yet: the cart is as it was. */
   | { kind: 'notRequested'; answer?: AdapterResponse }
+  /** The engine may have taken the cart; asking for the same one again is safe. */
   | { kind: 'lost' }
   | { kind: 'refused'; answer: AdapterResponse }
   | { kind: 'accepted'; booking: Booking; fixedPayment: FixedPayment };
@@ -57,6 +57,24 @@ type Steps = {
 };
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+const RETRIES_AFTER = [2_000, 5_000, 10_000];
+/** Nothing is asked again after this time: a request that hangs may have taken a minute of it already. */
+const PATIENCE = 30_000;
+
+/** Asks until an answer comes; nothing when the engine can't be reached. */
+async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: () => boolean) {
+  const end = Date.now() + PATIENCE;
+  for (const wait of [0, ...RETRIES_AFTER]) {
+    if (wait) await pause(wait);
+    if (!isWanted() || Date.now() > end) return undefined;
+    try {
+      return await ask();
+    } catch {
+      // Asked again after a pause.
+    }
+  }
+}
 
 /** Asks the engine for the booking reference with which a cart is paid. */
 export async function requestPayment(
@@ -77,20 +95,17 @@ export async function requestPayment(
 
   onRequest();
   const request = { ...order, memberid: addZeroToFront(order.memberid), paymode: payMode };
-  try {
-    const answer = await DoOtherPayment(request).catch(() => DoOtherPayment(request));
-    const detail = answer.result?.GetPaymentRequestDetail_MobileResult?.[0];
-    const refNo = readText(detail, 'a:RefNo');
-    if (!isTrue(answer.success) || !refNo) return { kind: 'refused', answer };
-    const booking = {
-      refNo,
-      merchantTransactionId: readText(detail, 'a:MERCHANT_TRANID'),
-      amount: readGatewayAmount(readText(detail, 'a:AMOUNT')),
-    };
-    return { kind: 'accepted', booking, fixedPayment };
-  } catch {
-    return { kind: 'lost' };
-  }
+  const answer = await askUntilAnswered(() => DoOtherPayment(request), isWanted);
+  if (!answer) return { kind: 'lost' };
+  const detail = answer.result?.GetPaymentRequestDetail_MobileResult?.[0];
+  const refNo = readText(detail, 'a:RefNo');
+  if (!isTrue(answer.success) || !refNo) return { kind: 'refused', answer };
+  const booking = {
+    refNo,
+    merchantTransactionId: readText(detail, 'a:MERCHANT_TRANID'),
+    amount: readGatewayAmount(readText(detail, 'a:AMOUNT')),
+  };
+  return { kind: 'accepted', booking, fixedPayment };
 }
 
 type Charge = {
@@ -115,7 +130,7 @@ export function gatewayRequest(charge: Charge): PaymentRequest | undefined {
     merchantCode: AppConfig.api.nuvrMerchantCode,
     referenceNo: booking.refNo,
     amount: charge.cashText,
-    currency: order.dccode,
+    currency: cashCurrencyOf(order.dccode),
     productDescription: 'Mobile',
     userName: order.memberid,
     userEmail: BuildConfig.GATEWAY_EMAIL,
@@ -181,28 +196,20 @@ export function outcomeOf(status: PaymentStatus, isUpdated: string): PaymentOutc
   return status === 'failed' ? 'failed' : 'pending';
 }
 
-const RETRIES_AFTER = [2_000, 5_000, 10_000];
-
 /**
  * Tells the engine how the payment ended. When it can't be reached, a payment that was made is shown as one
  * that is being processed: the gateway has reported it to the engine too.
  */
 export async function reportPayment(
   order: Order,
-  report: StatusReport,
+  { status, ccno = '', ...rest }: StatusReport,
   isWanted: () => boolean,
 ): Promise<PaymentOutcome> {
-  const { status, ccno = '', ...rest } = report;
-  for (const wait of [...RETRIES_AFTER, 0]) {
-    try {
-      const answer = await UpdateBookingStatus({ ...order, ...rest, ccno, status: BOOKING_STATUS[status] });
-      const [isUpdated] = answer.result?.UpdateStatus_MResult ?? [];
-      if (isUpdated !== undefined) return outcomeOf(status, String(isUpdated));
-    } catch {
-      // Asked again below.
-    }
-    if (!isWanted()) break;
-    if (wait) await pause(wait);
-  }
-  return status === 'failed' ? 'failed' : 'pending';
+  const isUpdated = await askUntilAnswered(async () => {
+    const answer = await UpdateBookingStatus({ ...order, ...rest, ccno, status: BOOKING_STATUS[status] });
+    const [updated] = answer.result?.UpdateStatus_MResult ?? [];
+    if (updated === undefined) throw new Error('The engine didn’t say whether it took the status.');
+    return String(updated);
+  }, isWanted);
+  return outcomeOf(status, isUpdated ?? 'false');
 }

@@ -4,6 +4,7 @@ import { GetTermsAndConditions, RemoveFromCart, ViewCart } from '../../api/booki
 import { readText } from '../../api/bookingEngine/records';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import { useAlert } from '../../components/AlertProvider';
+import { useFailureAlert } from '../../components/useFailureAlert';
 import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
 import { openAnother } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
@@ -12,7 +13,7 @@ import { PASS_OTCID } from '../../services/engineSession';
 import { store } from '../../store/store';
 import { getCartResponse, groupByOTCSMID } from '../../utils/cartRows';
 import type { AddOnItem } from '../../utils/engineRows';
-import { errorHtmlWithHeader, getErrorMessage } from '../../utils/errorMessage';
+import { errorHtmlWithHeader } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { getAddOns } from '../booking/cart';
@@ -40,6 +41,7 @@ export type RemovedLine = { otcsmid: string; cardId: string; family: string; isP
 export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }: SummaryParams) {
   const { t } = useTranslation();
   const showAlert = useAlert();
+  const showFailure = useFailureAlert();
   const beginLoad = useLatestOnly();
   const beginTerms = useLatestOnly();
   const [isLoading, setIsLoading] = useState(true);
@@ -125,13 +127,14 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
       answer = await RemoveFromCart(request);
     } catch {
       if (!isCurrent()) return true;
-      setIsLoading(false);
       showAlert(errorHtmlWithHeader(t('auth.please_try_again'), t('booking_text')));
+      // The line may be gone all the same, and the total with it.
+      await fetchCartData();
       return true;
     }
     if (!isCurrent()) return true;
     if (!isTrue(answer.success)) {
-      showAlert(errorHtmlWithHeader(getErrorMessage(answer), t('booking_text')));
+      showFailure(answer, { header: t('booking_text') });
       return false;
     }
     if (groups.length <= 1) {

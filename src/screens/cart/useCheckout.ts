@@ -52,7 +52,7 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
   const [isCartPending, setIsCartPending] = useState(false);
   const hasBegun = useRef(false);
   const open = useRef<OpenPayment>(undefined);
-  const hasTimedOut = useRef(false);
+  const hasOutcome = useRef(false);
   const pendingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pendingTimer.current), []);
 
@@ -81,16 +81,19 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
     backendUrl: string,
   ) => {
     const { booking } = payment;
+    const giveUp = (error = '') => void _UpdateBookingStatus(payment, reportOf('failed', { error }, booking));
     const cashText = toAmountText(cashTotal);
+    // The engine would book nothing for another amount than its own.
+    if (booking.amount >= 0 && toAmountText(booking.amount) !== cashText)
+      return giveUp(t('booking_price_changed_text'));
     const request = gatewayRequest({ ...payment, fixedPayment, choice: payChoice, cashText, backendUrl });
     // No event would follow, and the guest would hear in six minutes that the booking is being processed.
-    if (!request || missingFields(request).length > 0)
-      return void _UpdateBookingStatus(payment, reportOf('failed', {}, booking));
-    Pay(request);
+    if (!request || missingFields(request).length > 0) return giveUp();
     pendingTimer.current = setTimeout(() => {
-      hasTimedOut.current = true;
+      hasOutcome.current = true;
       void _UpdateBookingStatus(payment, pendingReport(booking));
     }, GATEWAY_TIME);
+    Pay(request);
   };
 
   const DoOtherPayment = async () => {
@@ -113,9 +116,12 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
     if (!isWanted()) return;
     setIsRequesting(false);
     if (answer.kind === 'refused') return showRefusal(answer);
-    if (answer.kind !== 'accepted') {
-      const message = answer.kind === 'notRequested' && answer.answer && getErrorMessage(answer.answer);
-      return showMessage(message || t('auth.booking_failed'));
+    if (answer.kind === 'notRequested')
+      return showMessage((answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed'));
+    if (answer.kind === 'lost') {
+      PASS_OTCID(store.dispatch, cart.otcsmid, cart.otcid, cart.deviceip);
+      // Without the gateway's part a booking may be complete already.
+      return showMessage(t(cashTotal > 0 ? 'auth.booking_failed' : 'booking_unclear_text'));
     }
 
     const { booking, fixedPayment } = answer;
@@ -135,10 +141,14 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
   };
 
   const report = (status: 'paid' | 'failed', result: PaymentResult) => {
-    // A failure after the wait changes nothing any more; money that was taken always counts.
-    if (!open.current || (status === 'failed' && hasTimedOut.current)) return;
+    const payment = open.current;
+    // Only its reference tells a payment from an earlier one, whose outcome may come late.
+    if (!payment || (result.referenceNo && result.referenceNo !== payment.booking.refNo)) return;
+    // A failure after the wait or another outcome changes nothing any more; money that was taken always counts.
+    if (status === 'failed' && hasOutcome.current) return;
+    hasOutcome.current = true;
     clearTimeout(pendingTimer.current);
-    void _UpdateBookingStatus(open.current, reportOf(status, result, open.current.booking));
+    void _UpdateBookingStatus(payment, reportOf(status, result, payment.booking));
   };
   const gatewayHandlers: PaymentHandlers = {
     successNotify: (result) => report('paid', result),

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { resetBookingStack } from '../../navigation/bookingStack';
 import { goBack } from '../../navigation/goTo';
-import { renewEngineSession } from '../../services/engineSession';
+import { startNewCart } from '../booking/cart';
 import type { SummaryParams } from './params';
 import { useWayBack } from './useWayBack';
 
@@ -11,7 +11,14 @@ jest.mock('../../navigation/bookingStack', () => ({
   resetBookingStack: jest.fn(),
 }));
 jest.mock('../../navigation/goTo', () => ({ goBack: jest.fn() }));
-jest.mock('../../services/engineSession', () => ({ renewEngineSession: jest.fn() }));
+jest.mock('../booking/cart', () => ({ startNewCart: jest.fn() }));
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => () => void) => {
+    const { useEffect } = jest.requireActual('react');
+    useEffect(() => (mockIsFocused ? effect() : undefined), [effect, mockIsFocused]);
+  },
+}));
 const mockShowAlert = jest.fn();
 jest.mock('../../components/AlertProvider', () => ({ useAlert: () => mockShowAlert }));
 
@@ -37,22 +44,30 @@ it('leads back from a look at the cart', () => {
 it.each([
   ['a cart that waits for its payment', {}, { isPending: true }],
   ['a complimentary stay', { isComp: true }, {}],
-])('warns first with %s, and then starts a new session', (_, params, state) => {
+])('warns first with %s, and then starts a new cart', (_, params, state) => {
   open(params, state).result.current();
   expect(mockShowAlert.mock.lastCall[0]).toContain('Your cart will be clear');
   expect(resetBookingStack).not.toHaveBeenCalled();
   mockShowAlert.mock.lastCall[2]();
-  expect(renewEngineSession).toHaveBeenCalled();
+  expect(startNewCart).toHaveBeenCalled();
   expect(resetBookingStack).toHaveBeenCalledWith('calendar-tab');
 });
 
-it('is closed while a payment is asked for or reported, for the back button of phones too', () => {
-  let takePress: () => unknown = () => false;
+it('takes the back button of phones while it is in front, and stays while a payment is asked for', () => {
+  let takePress: (() => unknown) | undefined;
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
     takePress = listener as () => unknown;
-    return { remove: jest.fn() };
+    return {
+      remove: () => {
+        takePress = undefined;
+      },
+    };
   });
-  open({}, { isBusy: true });
-  expect(takePress()).toBe(true);
+  const cart = open({}, { isBusy: true });
+  expect(takePress?.()).toBe(true);
   expect(resetBookingStack).not.toHaveBeenCalled();
+
+  mockIsFocused = false;
+  cart.rerender({});
+  expect(takePress).toBeUndefined();
 });

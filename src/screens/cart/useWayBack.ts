@@ -1,14 +1,14 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BackHandler } from 'react-native';
 import { useAlert } from '../../components/AlertProvider';
 import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
 import { goBack } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
-import { renewEngineSession } from '../../services/engineSession';
-import { store } from '../../store/store';
 import { errorHtmlWithHeader } from '../../utils/errorMessage';
 import { useLatestOnly } from '../../utils/latestOnly';
+import { startNewCart } from '../booking/cart';
 import type { SummaryParams } from './params';
 
 /** Ticket flows begin at the categories, hotel flows at the calendar. */
@@ -22,7 +22,7 @@ type CartState = {
   isBusy: boolean;
 };
 
-/** How the cart is left; the phone's back button is taken for as long as the screen exists. */
+/** How the cart is left; the phone's back button is taken while the cart is in front. */
 export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartState) {
   const { t } = useTranslation();
   const showAlert = useAlert();
@@ -35,20 +35,22 @@ export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartSta
     const isStillHere = beginLeaving();
     showAlert(errorHtmlWithHeader(t('auth.wipetable'), t('booking_text')), t('ok_text'), () => {
       if (!isStillHere()) return;
-      renewEngineSession(store.dispatch);
+      startNewCart();
       leave(params);
     });
   };
 
   const latest = useRef(_onBackPress);
   latest.current = _onBackPress;
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      latest.current();
-      return true;
-    });
-    return () => subscription.remove();
-  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        latest.current();
+        return true;
+      });
+      return () => subscription.remove();
+    }, []),
+  );
 
   return _onBackPress;
 }
