@@ -3,7 +3,7 @@ import '../i18n/i18n';
 import { Checkbox } from './Checkbox';
 import { CheckboxV2 } from './CheckboxV2';
 import { FormInput } from './FormInput';
-import { entryModeOf } from './form/FormEmailMobileInput';
+import { entryModeOf, withoutDialCode } from './form/FormEmailMobileInput';
 import { InputField, type InputFieldProps } from './InputField';
 
 const { FormTextInput, FormEmailMobileInput, FormDateInput } = FormInput;
@@ -69,6 +69,15 @@ it('offers a dial code and reports the mode once a number is typed', () => {
   expect(onChangeInputMode).toHaveBeenLastCalledWith('mobile');
   screen.rerender(field('1234'));
   expect(onChangeInputMode).toHaveBeenLastCalledWith('email');
+});
+
+it.each([
+  ['+60 12-555 0101', '125550101'],
+  ['+60', '+60'],
+  ['+65 8123 4567', '+65 8123 4567'],
+  ['012-555 0101', '012-555 0101'],
+])('takes "%s" for "%s" beside the dial code +60', (text, number) => {
+  expect(withoutDialCode(text, '+60')).toBe(number);
 });
 
 it.each([

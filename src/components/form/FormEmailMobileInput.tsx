@@ -25,6 +25,13 @@ export function entryModeOf(value = '', inputMode: EntryMode | 'both' = 'both'):
   return value.length >= 5 && NUMBER.test(value) ? 'mobile' : 'email';
 }
 
+/** A number that is pasted, or filled in by the phone, brings the dial code that the field shows beside it. */
+export function withoutDialCode(text: string, countryCode: string) {
+  const number = text.replace(/[\s-]/g, '');
+  const national = number.slice(countryCode.length);
+  return number.startsWith(countryCode) && /^\d{5,}$/.test(national) ? national : text;
+}
+
 /** One field for an e-mail address or a mobile number. */
 export function FormEmailMobileInput({
   placeholder = 'Enter text',
@@ -44,6 +51,8 @@ export function FormEmailMobileInput({
   const hasDialCode = isMobile && !!value;
   const keyboardType = inputMode === 'mobile' ? 'number-pad' : 'email-address';
 
+  const typed = typeableOnly(inputProps, inputProps.keyboardType ?? keyboardType);
+
   const report = useRef(onChangeInputMode);
   report.current = onChangeInputMode;
   // Screens start from "email", whatever the field holds.
@@ -62,7 +71,8 @@ export function FormEmailMobileInput({
         autoCapitalize="none"
         numberOfLines={numberOfLines}
         style={[styles.text, styles.centred, hasDialCode && number.beside]}
-        {...typeableOnly(inputProps, inputProps.keyboardType ?? keyboardType)}
+        {...typed}
+        onChangeText={(text) => typed.onChangeText?.(withoutDialCode(text, countryCode))}
       />
     </FormPill>
   );

@@ -59,6 +59,8 @@ export function SignInCard({
         autoCapitalize="none"
         autoCorrect={false}
         onChangeText={(password) => change({ password })}
+        returnKeyType="go"
+        onSubmitEditing={() => isComplete(form) && !isBusy && signInByPassword()}
       />
       <Button.LinkButton
         buttonText={`${t('authScreen.forgotPassword_text')}?`}
