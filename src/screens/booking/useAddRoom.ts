@@ -76,10 +76,8 @@ export function useAddRoom(screen: AddRoomScreen) {
       }
       case 'noPrice':
         return showMessage({ header: t('auth.oops_text'), text: t('auth.went_wrong') });
-      case 'refused': {
-        const text = getErrorMessage(outcome.answer) || t('auth.went_wrong');
-        return showMessage({ text, onClose: screen.afterRefusal });
-      }
+      case 'refused':
+        return showMessage({ text: getErrorMessage(outcome.answer), onClose: screen.afterRefusal });
       case 'failed':
         return showMessage({ text: t('auth.please_try_again') });
       case 'expired': {

@@ -8,6 +8,7 @@ import { errorHtmlWithHeader } from '../../utils/errorMessage';
 export type MessageLook = 'phone' | 'app';
 
 type Message = {
+  /** A refusal may come without a reason: a general text stands in for it. */
   text: string;
   /** "Booking" unless another is given. */
   header?: string;
@@ -19,7 +20,8 @@ export function useBookingMessage(look: MessageLook) {
   const { t } = useTranslation();
   const showAlert = useAlert();
   return useCallback(
-    ({ text, header = t('booking_text'), button, onClose }: Message) => {
+    ({ text: reason, header = t('booking_text'), button, onClose }: Message) => {
+      const text = reason || t('auth.went_wrong');
       if (look === 'app') return showAlert(errorHtmlWithHeader(text, header), button, onClose);
       const buttons = [{ text: button ?? t('ok_text'), onPress: onClose }];
       systemAlert(header, text, buttons, { cancelable: false });

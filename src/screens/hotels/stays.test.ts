@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { hasBlockedNight } from './blockedNights';
 import { readPackageTicket, ticketDay } from './packageTicket';
+import { inCurrency } from './promotionPrices';
 import { toRoomInfo } from './roomInfo';
 import { defaultStay } from './stayDates';
 
@@ -55,6 +56,12 @@ it.each([
   ['', false],
 ])('a room at "%s" is free: %s', (rate, isComp) => {
   expect(toRoomInfo({ 'a:RoomMinCashRate': [rate] }).isComp).toBe(isComp);
+});
+
+it('prices a promotion in the currency of the member', () => {
+  const room = { 'b:RoomMinCashRate': ['395.00'], 'b:RoomMaxCashRate': ['-1'], 'b:RoomMinVPRate': ['3160'] };
+  expect(inCurrency(room, '3.3000')).toEqual({ ...room, 'b:RoomMinCashRate': ['119.70'] });
+  expect(inCurrency(room, '1.0000')).toEqual(room);
 });
 
 it('reads the dates of a package’s ticket', () => {

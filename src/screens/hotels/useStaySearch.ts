@@ -7,7 +7,6 @@ import {
   type RoomRecord,
 } from '../../api/bookingEngine/hotels';
 import { readText } from '../../api/bookingEngine/records';
-import { useAlert } from '../../components/AlertProvider';
 import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
 import { goTo } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
@@ -15,12 +14,14 @@ import { showBookingSystemBusyErrorScreen } from '../../services/bookingPrompts'
 import { ensureEngineSession } from '../../services/engineSession';
 import { store } from '../../store/store';
 import { getHotelList } from '../../utils/engineRows';
-import { errorHtmlWithHeader, getErrorMessage } from '../../utils/errorMessage';
+import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { addZeroToFront } from '../../utils/numbers';
 import { engineMember, memberCurrency, paymentCurrency } from '../booking/engineSession';
+import { useBookingMessage } from '../booking/useBookingMessage';
 import type { BookingCalendarParams, HotelDetails, RoomDetails } from './params';
+import { inCurrency } from './promotionPrices';
 import { defaultStay, type Stay } from './stayDates';
 
 const { calendarTab, hotelListTab, roomListTab } = BOOKING_STACK_NAV;
@@ -42,7 +43,7 @@ const startAgain = () => resetBookingStack(bookingStep(calendarTab));
 /** The chosen stay and promotion code, and the search for what is free. */
 export function useStaySearch(params: BookingCalendarParams = {}) {
   const { t } = useTranslation();
-  const showAlert = useAlert();
+  const showMessage = useBookingMessage('app');
   const beginSearch = useLatestOnly();
   const [stay, setStay] = useState<Stay>(() => defaultStay(params.availableDates));
   const [promoCode, setPromoCode] = useState(params.promoCode ?? '');
@@ -57,21 +58,21 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     });
   }, [beginOpening]);
 
-  const showMessage = (text: string) => showAlert(errorHtmlWithHeader(text, t('booking_text')));
-
-  const searchPromotion = async (roomDetails: RoomDetails) => {
-    const member = engineMember(store.getState());
+  const searchPromotion = async (roomDetails: RoomDetails, code: string) => {
+    const state = store.getState();
+    const member = engineMember(state);
     const answer = await GetPromotionDetailByCode({
       ...member,
       ...datesOf(roomDetails),
       memberid: addZeroToFront(member.memberid),
-      code: promoCode.trim().toUpperCase(),
+      code,
     });
-    if (!isTrue(answer.success)) return () => showMessage(getErrorMessage(answer));
+    if (!isTrue(answer.success)) return () => showMessage({ text: getErrorMessage(answer) });
     const [first] = answer.result ?? [];
-    if (!first) return () => showMessage(t('auth.invalid_promocode'));
+    if (!first) return () => showMessage({ text: t('auth.invalid_promocode') });
     const hotel = { hotelName: '', hotelID: readText(first, 'b:HotelID') };
-    return () => showRooms(roomDetails, hotel, answer.result ?? [], true);
+    const rooms = (answer.result ?? []).map((room) => inCurrency(room, state.home.exchangerate));
+    return () => showRooms(roomDetails, hotel, rooms, true);
   };
 
   const searchRooms = async (
@@ -93,7 +94,7 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
       return () => showRooms(roomDetails, details, answer.result ?? []);
     }
     return () => {
-      showMessage(isTrue(answer.success) ? t('no_record_found') : getErrorMessage(answer));
+      showMessage({ text: isTrue(answer.success) ? t('no_record_found') : getErrorMessage(answer) });
       startAgain();
     };
   };
@@ -106,7 +107,7 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
       ...datesOf(roomDetails),
       noofroom: roomDetails.roomCount,
     });
-    if (!isTrue(answer.success)) return () => showMessage(getErrorMessage(answer));
+    if (!isTrue(answer.success)) return () => showMessage({ text: getErrorMessage(answer) });
     const hotelList = getHotelList(answer);
     return () => goTo(hotelListTab, { roomDetails, hotelList, selectedDCCode: state.home.dccode });
   };
@@ -115,16 +116,17 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     const { start, end } = stay;
     if (!end || isSearching) return;
     const roomDetails = { START_DATE: start, END_DATE: end, roomCount: 1, guestCount: 1 };
+    const code = promoCode.trim().toUpperCase();
     const isWanted = beginSearch();
     setIsSearching(true);
     let showOutcome: () => void;
     try {
       if (!(await ensureEngineSession(store.dispatch))) showOutcome = showBookingSystemBusyErrorScreen;
-      else if (promoCode) showOutcome = await searchPromotion(roomDetails);
+      else if (code) showOutcome = await searchPromotion(roomDetails, code);
       else if (params.skipHotelList) showOutcome = await searchRooms(roomDetails, params);
       else showOutcome = await searchHotels(roomDetails);
     } catch {
-      showOutcome = () => showMessage(t(promoCode ? 'auth.invalid_promocode' : 'auth.went_wrong'));
+      showOutcome = () => showMessage({ text: t(code ? 'auth.invalid_promocode' : 'auth.went_wrong') });
     }
     if (!isWanted()) return;
     setIsSearching(false);
