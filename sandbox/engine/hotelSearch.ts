@@ -74,7 +74,7 @@ function roomRow(plan: RatePlan, { nights, rooms }: Stay, params: Params, prefix
         RoomProductID: room.id,
         RoomTypeCode: room.code,
         RoomName: words(room.name),
-        RoomImage: room.picture,
+        RoomImage: hotel.roomPictures[hotel.rooms.indexOf(room) % hotel.roomPictures.length],
         RoomRateEntitlement: words(plan.includes),
         RoomMinCashRate: priceText(cash, CASH, params),
         RoomMaxCashRate: priceText(priceBefore(cash, discount), CASH, params),

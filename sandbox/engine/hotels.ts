@@ -7,7 +7,6 @@ export type Room = {
   name: Text;
   category: Text;
   amenities: Text;
-  picture: string;
   /** MYR of a quiet weekday night. */
   price: number;
   /** Rooms of this type. */
@@ -25,6 +24,8 @@ export type Hotel = {
   name: Text;
   description: Text;
   picture: string;
+  /** Its rooms show these in turn. */
+  roomPictures: string[];
   rooms: Room[];
   /** Fails the first request for its rooms, as a busy system does. */
   failsFirst?: boolean;
@@ -53,7 +54,6 @@ const room = (kind: keyof typeof kinds, price: number, more: Partial<Room> = {})
     id: `HO${100_010 + roomNumber}`,
     category: rest.name,
     amenities,
-    picture: `room-${((roomNumber - 1) % 12) + 1}.webp`,
     price: price * factor,
     count: 20,
     fullOn: [(roomNumber * 5) % 14],
@@ -70,6 +70,7 @@ export const hotels: Hotel[] = [
     name: { en: 'Valmora Cirrane Hotel', zh: 'Valmora Cirrane酒店' },
     description: { en: 'In the middle of it all, above the theme park.', zh: '地处中心，俯瞰主题乐园。' },
     picture: 'hotel-6.webp',
+    roomPictures: ['room-11.webp', 'room-12.webp'],
     rooms: [
       room('superior', 280),
       room('deluxe', 280, { count: 2 }),
@@ -83,6 +84,7 @@ export const hotels: Hotel[] = [
     name: { en: 'Valmora Grand', zh: '澜宏酒店' },
     description: { en: 'Quiet rooms with a view of the hills.', zh: '静谧客房，坐拥群山美景。' },
     picture: 'hotel-3.webp',
+    roomPictures: ['room-5.webp', 'room-6.webp'],
     rooms: [room('superior', 390), room('deluxe', 390), room('suite', 390, { count: 1 })],
   },
   {
@@ -91,6 +93,7 @@ export const hotels: Hotel[] = [
     name: { en: 'Meridel Hotel', zh: '美瑞酒店' },
     description: { en: 'A classic next to the theatre.', zh: '毗邻剧院的经典酒店。' },
     picture: 'hotel-5.webp',
+    roomPictures: ['room-9.webp', 'room-10.webp'],
     rooms: [room('superior', 320), room('deluxe', 320), room('family', 320)],
   },
   {
@@ -99,6 +102,7 @@ export const hotels: Hotel[] = [
     name: { en: 'Brennock Hotel', zh: '布雷诺酒店' },
     description: { en: 'Simple and friendly, for families and groups.', zh: '简约亲切，适合家庭与团体。' },
     picture: 'hotel-1.webp',
+    roomPictures: ['room-1.webp', 'room-2.webp'],
     rooms: [
       room('superior', 120),
       room('deluxe', 120, { isMyob: true, name: { en: 'Make-Your-Own-Bed Room', zh: '自助铺床客房' } }),
@@ -111,6 +115,7 @@ export const hotels: Hotel[] = [
     name: { en: 'Tarrow Hotel', zh: '塔若酒店' },
     description: { en: 'Halfway up the hill, with a garden.', zh: '坐落半山，带有花园。' },
     picture: 'hotel-4.webp',
+    roomPictures: ['room-7.webp', 'room-8.webp'],
     rooms: [room('superior', 180), room('deluxe', 180)],
   },
   {
@@ -119,6 +124,7 @@ export const hotels: Hotel[] = [
     name: { en: 'Ambrel', zh: '安博酒店' },
     description: { en: 'Bright rooms beside the cable car.', zh: '缆车站旁的明亮客房。' },
     picture: 'hotel-2.webp',
+    roomPictures: ['room-3.webp', 'room-4.webp'],
     rooms: [room('superior', 210), room('deluxe', 210), room('family', 210)],
   },
   {
@@ -127,6 +133,7 @@ export const hotels: Hotel[] = [
     name: { en: 'Solvane Serin', zh: '索凡澜岫瑟林' },
     description: { en: 'Apartments in the woods.', zh: '林间公寓。' },
     picture: 'hotel-7.webp',
+    roomPictures: ['room-3.webp', 'room-8.webp'],
     rooms: [room('deluxe', 260), room('family', 260)],
     failsFirst: true,
   },
