@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '../../store/hooks';
 import { fontBook } from '../../theme/styleTables';
+import { commaFunction } from '../../utils/numbers';
 import { componentObjID } from '../automationIds';
 import { hotelRates, type Price, ticketPrice } from './prices';
 
@@ -43,14 +44,14 @@ export function HotelPrice({ priceInCurrency, priceInVP, overrideDCCode }: Hotel
         <Text {...idOf('TextFrom')}>{join(t('rooms_text'), t('from_text'))}</Text>
         {cash !== undefined && (
           <Text {...idOf('WrapperCashRate')} style={styles.price}>
-            <Text {...idOf('TextCashRate')}>{cash}</Text>
+            <Text {...idOf('TextCashRate')}>{commaFunction(cash)}</Text>
             <Text {...idOf('TextCashRateUnit')}>{` ${unit}`}</Text>
-            {points !== undefined && '/ '}
+            {points !== undefined && ' / '}
           </Text>
         )}
         {points !== undefined && (
           <Text {...idOf('WrapperVpRate')} style={styles.price}>
-            <Text {...idOf('TextVpPrice')}>{points}</Text>
+            <Text {...idOf('TextVpPrice')}>{commaFunction(points)}</Text>
             <Text {...idOf('TextVpRateUnit')}>{' VP'}</Text>
           </Text>
         )}
@@ -69,7 +70,7 @@ export function TicketPrice({ priceInCurrency, productDcCode }: TicketPriceProps
     <Text {...idOf('WrapperPricing')} style={styles.line}>
       <Text {...idOf('TextFrom')}>{join(t('ticket_text'), t('from_text'))}</Text>
       <Text {...idOf('WrapperVpRate')} style={styles.price}>
-        <Text {...idOf('TextVpPrice')}>{price}</Text>
+        <Text {...idOf('TextVpPrice')}>{commaFunction(price)}</Text>
         {!!productDcCode && <Text {...idOf('TextVpRateUnit')}>{` ${productDcCode}`}</Text>}
       </Text>
       <Text {...idOf('TextEnd')}>{t('price_ending_text')}</Text>

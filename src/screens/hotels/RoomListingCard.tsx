@@ -76,7 +76,7 @@ function RoomPrice({ room }: { room: RoomInfo }) {
       )}
       <Text style={styles.price}>
         {cash !== undefined && `${commaFunction(cash)}\u00a0${unit}`}
-        {cash !== undefined && points !== undefined && ' / '}
+        {cash !== undefined && points !== undefined && ' /\u00a0'}
         {points !== undefined && `${commaFunction(points)}\u00a0VP`}
       </Text>
     </View>
