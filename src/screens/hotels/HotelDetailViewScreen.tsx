@@ -107,13 +107,15 @@ function useOtherRooms(params: Parameters<typeof useOpenRoom>[0]) {
 
 /** The lowest price of the stay, in what the guest pays with. */
 function RoomPriceLine({ room }: { room: RoomInfo }) {
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const { isPaymentByVP, dccode } = useAppSelector(({ home }) => home);
-  const points = Number(room.priceInVP);
-  const text = isPaymentByVP
-    ? `${commaFunction(points)}${points > -1 ? ' VP' : ''}`
-    : `${commaFunction(Number(room.priceInCurrency).toFixed(2))} ${dccode}`;
-  return <Text style={styles.price}>{text}</Text>;
+  const [price, unit] = isPaymentByVP
+    ? [room.priceInVP, 'VP']
+    : [Number(room.priceInCurrency).toFixed(2), dccode];
+  return (
+    <Text style={styles.price}>{Number(price) > -1 ? `${commaFunction(price)} ${unit}` : t('sold_out')}</Text>
+  );
 }
 
 const createStyles = ({ fonts, spacing }: Theme) =>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CollapsableNavbar } from '../../components/CollapsableNavbar';
 import { Loader } from '../../components/Loader';
 import { PageTopNavigation, type PageTopNavigationProps } from '../../components/PageTopNavigation';
@@ -21,7 +22,12 @@ interface HotelPageProps {
   children: ReactNode;
 }
 
-/** The frame of all hotel screens: a title over a scrolling page, which stays in place while something loads. */
+const HEADER_HEIGHT = 60;
+
+/**
+ * The frame of all hotel screens: a title over a scrolling page. The page stays in place while something loads,
+ * and whoever doesn't want to wait can leave by the title's arrow.
+ */
 export function HotelPage({
   id,
   title,
@@ -32,18 +38,23 @@ export function HotelPage({
   hasBookingBar = false,
   children,
 }: HotelPageProps) {
+  const insets = useSafeAreaInsets();
   return (
     <View {...componentObjID([id, 'CollapsableNavbar01'])} style={styles.page}>
       <CollapsableNavbar
         headerElm={PageTopNavigation}
         headerProps={{ label: title, navigation: navigationRef, ...header }}
-        headerHeight={60}
+        headerHeight={HEADER_HEIGHT}
         scrollContainerStyle={hasBookingBar && styles.aboveBar}
       >
         {children}
       </CollapsableNavbar>
       {overlay}
-      {isLoading && <Loader.FulLScreenLoader opacity={loaderOpacity} />}
+      {isLoading && (
+        <View style={[styles.belowHeader, { top: HEADER_HEIGHT + insets.top }]}>
+          <Loader.FulLScreenLoader opacity={loaderOpacity} />
+        </View>
+      )}
     </View>
   );
 }
@@ -51,4 +62,5 @@ export function HotelPage({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colorPalette.valmoraWhite },
   aboveBar: { paddingBottom: 110 },
+  belowHeader: { position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 1 },
 });
