@@ -47,6 +47,8 @@ export type Cart = {
 };
 
 const LIFETIME = 30 * 60_000;
+/** How long a cart waits for its payment, which may take longer than the app does. */
+const PAYMENT_TIME = 60 * 60_000;
 
 let carts: Cart[] = [];
 let lastId = 0;
@@ -61,9 +63,11 @@ export function resetCarts() {
 }
 resetCarts();
 
-/** Carts that still hold their rooms and seats: one that waits for its payment doesn't run out. */
+/** Carts that still hold their rooms and seats. */
 export function liveCarts() {
-  carts = carts.filter((cart) => cart.isPending || Date.now() - cart.touchedAt < LIFETIME);
+  carts = carts.filter(
+    ({ isPending, touchedAt }) => Date.now() - touchedAt < (isPending ? PAYMENT_TIME : LIFETIME),
+  );
   return carts;
 }
 

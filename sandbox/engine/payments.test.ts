@@ -106,6 +106,15 @@ it('frees the room after a failed payment and takes no money for it any more', a
   expect(await references()).not.toContain(charge.RefNo);
 });
 
+it('waits an hour for the money, and takes none after that', async () => {
+  const { charge } = await checkOut(await fillCart());
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 61 * 60_000);
+  expect(await atGateway(charge, 'paid')).toMatchObject({ event: 'ipay88:failed' });
+  clock.mockRestore();
+  expect(await references()).not.toContain(charge.RefNo);
+});
+
 it('asks once for a cart, however often the app asks, and changes nothing in between', async () => {
   const cart = await fillCart();
   const { charge } = await checkOut(cart);

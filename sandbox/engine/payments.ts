@@ -5,7 +5,7 @@ import { isValidSignature } from '../signature';
 import { switches } from '../switches';
 import { book, newReference } from './bookings';
 import { cartTotals } from './cartRows';
-import { type Cart, dropCart, findCart } from './carts';
+import { type Cart, dropCart, findCart, liveCarts } from './carts';
 import { currencyOf } from './currencies';
 import { backEnds, findPayment } from './gateway';
 import { cartExpired } from './refusals';
@@ -39,6 +39,14 @@ function bookCharge(charge: Charge) {
 const isPaid = ({ reference, amount, currency }: Charge) =>
   !!findPayment({ referenceNo: reference, amount, currency }, 'paid');
 
+/** The charges, of which those that waited too long for their money hold their carts no more. */
+function presentCharges() {
+  const carts = liveCarts();
+  for (const charge of charges)
+    if (charge.state === 'open' && !carts.includes(charge.cart)) charge.state = 'dropped';
+  return charges;
+}
+
 /** Books a cart once the gateway holds exactly what was asked for. */
 function settle(charge: Charge) {
   if (charge.state !== 'open' || switches.lateBookings) return;
@@ -46,10 +54,10 @@ function settle(charge: Charge) {
 }
 
 /** Books what was paid while the engine kept its members waiting. */
-export const settleAll = () => charges.forEach(settle);
+export const settleAll = () => presentCharges().forEach(settle);
 
 backEnds[bookingReports] = ({ request, state }) => {
-  const charge = charges.find(({ reference }) => reference === request.referenceNo);
+  const charge = presentCharges().find(({ reference }) => reference === request.referenceNo);
   if (!charge || state !== 'paid') return false;
   settle(charge);
   return (
@@ -59,7 +67,7 @@ backEnds[bookingReports] = ({ request, state }) => {
 
 /** Points that wait for the cash part of their payment can't be spent twice. */
 const promisedPoints = (member: Member) =>
-  charges
+  presentCharges()
     .filter((one) => one.cart.member === member && one.state === 'open')
     .reduce((sum, { points }) => sum + points, 0);
 
@@ -77,7 +85,9 @@ const detailOf = ({ reference, amount, currency }: Charge) =>
 
 /** The charge of a cart that was checked out before, booked or not. */
 const chargeOf = (cartId: string | undefined, member: Member) =>
-  charges.find(({ cart, state }) => cart.id === cartId && cart.member === member && state !== 'dropped');
+  presentCharges().find(
+    ({ cart, state }) => cart.id === cartId && cart.member === member && state !== 'dropped',
+  );
 
 /** Some products can only be paid one way; none of these. */
 export const getFixedPayment = ({ params, member }: Call & { member: Member }): Answer =>
@@ -124,7 +134,7 @@ const isBypass = (code: string | undefined) =>
  */
 export function updateStatus({ params, member }: Call & { member: Member }): Answer {
   const accept = (isAccepted: boolean) => ok({ UpdateStatus_MResult: [String(isAccepted)] });
-  const charge = charges.find(
+  const charge = presentCharges().find(
     ({ reference, cart }) => reference === readText(params.refno) && cart.member === member,
   );
   if (!charge) return accept(false);

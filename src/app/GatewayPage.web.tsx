@@ -5,6 +5,7 @@ import { FrameModal } from '../components/FrameModal';
 import { IconButtonV3 } from '../components/IconButtonV3';
 import type { PaymentRequest } from '../platform/gatewayPages.types';
 import {
+  cancelInside,
   finishPayment,
   gatewayAddress,
   readGatewayMessage,
@@ -12,6 +13,10 @@ import {
 } from '../platform/gatewayPages.web';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
+
+const FRAME = 'payment-gateway';
+/** How long the gateway may take to say how a payment ended that the guest has closed. */
+const GATEWAY_PATIENCE = 3_000;
 
 /** The payment gateway's page, over the app. */
 export function GatewayPage() {
@@ -35,9 +40,16 @@ function OpenPage({ request }: { request: PaymentRequest }) {
     return () => window.removeEventListener('message', read);
   }, []);
 
-  const { referenceNo, amount } = request;
-  const cancel = () =>
-    finishPayment('ipay88:canceled', { referenceNo, amount, error: 'Customer Cancel Transaction' });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const cancel = () => {
+    if (timer.current) return;
+    cancelInside(FRAME, request);
+    const { referenceNo, amount } = request;
+    const giveUp = () =>
+      finishPayment('ipay88:canceled', { referenceNo, amount, error: 'Customer Cancel Transaction' });
+    timer.current = setTimeout(giveUp, GATEWAY_PATIENCE);
+  };
 
   return (
     <FrameModal onRequestClose={cancel}>
@@ -50,6 +62,7 @@ function OpenPage({ request }: { request: PaymentRequest }) {
         </View>
         <iframe
           ref={frame}
+          name={FRAME}
           title="Payment gateway"
           src={gatewayAddress(request)}
           sandbox="allow-scripts allow-forms"

@@ -49,6 +49,23 @@ export const usePaymentRequest = () => useSyncExternalStore(watch, () => openReq
 export const gatewayAddress = (request: PaymentRequest) =>
   `${BuildConfig.API_BASE_URL}/gateway/pay?${new URLSearchParams(request)}`;
 
+/**
+ * Asks the gateway to cancel, in the frame that shows its page. It may have taken the money a moment before; its
+ * message then says so.
+ */
+export function cancelInside(frame: string, request: PaymentRequest) {
+  const form = document.createElement('form');
+  Object.assign(form, { method: 'post', action: `${BuildConfig.API_BASE_URL}/gateway/pay`, target: frame });
+  for (const [name, value] of Object.entries({ request: JSON.stringify(request), outcome: 'canceled' })) {
+    const field = document.createElement('input');
+    Object.assign(field, { type: 'hidden', name, value });
+    form.append(field);
+  }
+  document.body.append(form);
+  form.submit();
+  form.remove();
+}
+
 /** Reads a message to the window as one of the gateway's events. */
 export function readGatewayMessage(data: unknown): [GatewayEvent, PaymentResult] | undefined {
   const { event, result } = (data ?? {}) as { event?: GatewayEvent; result?: PaymentResult };
