@@ -1,34 +1,25 @@
-import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type StyleProp,
   StyleSheet,
-  Text,
-  type TextProps,
-  type TextStyle,
   TouchableOpacity,
   type TouchableOpacityProps,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { SHADOWS } from '../theme/shadows';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
+import { ButtonContent, type ButtonContentProps } from './ButtonContent';
 import { type PressHandler, useTrailingPress } from './useTrailingPress';
 
-export interface ActionButtonV2Props extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
-  /** Only a text is drawn as the label. */
-  buttonText?: unknown;
-  children?: ReactNode;
+export interface ActionButtonV2Props
+  extends Omit<TouchableOpacityProps, 'children' | 'onPress' | 'style'>,
+    ButtonContentProps {
   onPress?: PressHandler;
-  isLoading?: boolean;
   disabled?: boolean;
   outline?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   /** Takes the place of the faded look. */
   disableButtonStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  textProps?: TextProps;
   /** Accepted for the older button's callers; has no effect. */
   primary?: boolean;
 }
@@ -67,24 +58,11 @@ export function ActionButtonV2({
       ]}
       {...touchableProps}
     >
-      {isLoading ? (
-        <View style={styles.spinner}>
-          <ActivityIndicator color={outline ? styles.outlineText.color : styles.text.color} />
-        </View>
-      ) : (
-        <>
-          {typeof buttonText === 'string' && (
-            <Text
-              maxFontSizeMultiplier={1.1}
-              style={[styles.text, outline && styles.outlineText, textStyle]}
-              {...textProps}
-            >
-              {buttonText}
-            </Text>
-          )}
-          {children}
-        </>
-      )}
+      <ButtonContent
+        {...{ buttonText, children, isLoading, textProps }}
+        textStyle={[styles.text, outline && styles.outlineText, textStyle]}
+        spinnerColor={outline ? styles.outlineText.color : styles.text.color}
+      />
     </TouchableOpacity>
   );
 }
@@ -106,7 +84,6 @@ const createStyles = ({ color, fontBook }: Theme) =>
     },
     outline: { borderWidth: 1, borderColor: color.primary, backgroundColor: color.onPrimary },
     disabled: { opacity: 0.3, ...SHADOWS.low },
-    spinner: { height: 20, justifyContent: 'center' },
     text: { ...fontBook.mediumBold, color: color.onPrimary, textAlign: 'center' },
     outlineText: { color: color.primary },
   });

@@ -1,34 +1,25 @@
-import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type StyleProp,
   StyleSheet,
-  Text,
-  type TextProps,
-  type TextStyle,
   TouchableOpacity,
   type TouchableOpacityProps,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
+import { ButtonContent, type ButtonContentProps } from './ButtonContent';
 import { type PressHandler, useTrailingPress } from './useTrailingPress';
 
-interface ThemedLinkButtonProps extends Omit<TouchableOpacityProps, 'onPress' | 'style'> {
-  /** Only a text is drawn as the label. */
-  buttonText?: unknown;
-  children?: ReactNode;
+interface ThemedLinkButtonProps
+  extends Omit<TouchableOpacityProps, 'children' | 'onPress' | 'style'>,
+    ButtonContentProps {
   onPress?: PressHandler;
   noDebounce?: boolean;
-  isLoading?: boolean;
   disabled?: boolean;
   underline?: boolean;
   light?: boolean;
   bold?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-  textProps?: TextProps;
   /** Accepted for the older button's callers; has no effect. */
   primary?: boolean;
   secondary?: boolean;
@@ -66,30 +57,17 @@ export function ThemedLinkButton({
       style={[styles.button, isOff && styles.disabled, buttonStyle]}
       {...touchableProps}
     >
-      {isLoading ? (
-        <View style={styles.spinner}>
-          <ActivityIndicator color={styles.spinnerColor.color} />
-        </View>
-      ) : (
-        <>
-          {typeof buttonText === 'string' && (
-            <Text
-              maxFontSizeMultiplier={1.1}
-              style={[
-                styles.text,
-                underline && styles.underline,
-                light && styles.light,
-                bold && styles.bold,
-                textStyle,
-              ]}
-              {...textProps}
-            >
-              {buttonText}
-            </Text>
-          )}
-          {children}
-        </>
-      )}
+      <ButtonContent
+        {...{ buttonText, children, isLoading, textProps }}
+        textStyle={[
+          styles.text,
+          underline && styles.underline,
+          light && styles.light,
+          bold && styles.bold,
+          textStyle,
+        ]}
+        spinnerColor={styles.text.color}
+      />
     </TouchableOpacity>
   );
 }
@@ -104,8 +82,6 @@ const createStyles = ({ color, fontBook, fontFamily, fontWeight }: Theme) =>
       minHeight: 44,
     },
     disabled: { opacity: 0.3 },
-    spinner: { height: 20, justifyContent: 'center' },
-    spinnerColor: { color: color.primary },
     text: { ...fontBook.mediumRegular, letterSpacing: -0.3, color: color.primary, textAlign: 'center' },
     underline: { textDecorationLine: 'underline' },
     light: { fontFamily: fontFamily.light, fontWeight: fontWeight.light },
