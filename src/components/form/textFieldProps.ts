@@ -17,6 +17,8 @@ export const textFieldProps = (
   placeholder: string,
 ): TextInputProps => ({
   ...componentObjID([component, automationId]),
+  // The id alone would hide the field from screen readers.
+  accessible: true,
   // On Android the automation id takes the label's place.
   ...(Platform.OS === 'android' ? {} : { 'aria-label': placeholder }),
   maxFontSizeMultiplier: MAX_FONT_SCALE,
