@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ID_PREFIX } from '../utils/automationId';
 import { automationId } from './automationIds';
 import { SnapCarousel, type SnapCarouselHandle, type SnapCarouselProps } from './carousel/SnapCarousel';
 import { useFrameWidth } from './useFrameWidth';
@@ -58,7 +59,7 @@ export function CardSliderV2({
   );
 }
 
-const SLIDE_ID = 'com.orvanta.brisol.CardSlider.View01';
+const SLIDE_ID = `${ID_PREFIX}CardSlider.View01`;
 
 const styles = StyleSheet.create({
   // The room below is for the cards' shadows, which the slider would cut off.

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { Images } from '../theme/images';
 import { colorPalette, fontBook, stylesPalette } from '../theme/styleTables';
+import { ID_PREFIX } from '../utils/automationId';
 import { automationId } from './automationIds';
 import { HitArea, TEN_AROUND } from './HitArea';
 
@@ -72,7 +73,7 @@ export function CheckboxV2({
   const box = !tickInVisible && (
     <TouchableOpacity
       key="box"
-      testID="com.orvanta.brisol.Checkbox.TouchableOpacity01"
+      testID={`${ID_PREFIX}Checkbox.TouchableOpacity01`}
       accessibilityRole="checkbox"
       accessibilityLabel={typeof checkboxText === 'string' ? checkboxText : undefined}
       aria-checked={selected}

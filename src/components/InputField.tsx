@@ -16,6 +16,7 @@ import {
 import { Images } from '../theme/images';
 import { colorPalette, fontBook } from '../theme/styleTables';
 import { automationId } from './automationIds';
+import { useHiddenText } from './form/useHiddenText';
 import { hiddenText } from './hiddenText';
 import { InputFieldButtons } from './InputFieldButtons';
 import { noOutline } from './noOutline';
@@ -102,12 +103,7 @@ export function InputField({
 }: InputFieldProps) {
   const input = useRef<TextInput>(null);
   const [hasFocus, setHasFocus] = useState(false);
-  const [isTextSecure, setIsTextSecure] = useState(password);
-  const [lastPassword, setLastPassword] = useState(password);
-  if (password !== lastPassword) {
-    setLastPassword(password);
-    setIsTextSecure(password);
-  }
+  const [isTextSecure, setIsTextSecure] = useHiddenText(password);
 
   const togglePassword = () => setIsTextSecure((isSecure) => !isSecure);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus(), togglePassword }));
