@@ -6,7 +6,8 @@ export const escapeHtml = (text: string) =>
 const style = `
   * { box-sizing: border-box; }
   body { margin: 0; color: #404040; background: #faf7f2; font: 17px/1.6 "Helvetica Neue", Arial, "Noto Sans CJK SC", sans-serif; }
-  header { display: flex; justify-content: space-between; gap: 16px; padding: 14px 20px; background: linear-gradient(90deg, #d7182a, #9d0e1c); }
+  /* The app's close button lies over the right end. */
+  header { display: flex; gap: 24px; padding: 14px 20px; background: linear-gradient(90deg, #d7182a, #9d0e1c); }
   header a { color: #fff; text-decoration: none; }
   header a:first-child { font-weight: 700; letter-spacing: 0.08em; }
   main { max-width: 720px; margin: 0 auto; padding: 24px 20px 64px; }
