@@ -1,12 +1,10 @@
 import { dayStart, getDaysInMonth, MAX_COLUMNS, type YearMonth } from './calendarUtils';
 
 export interface GridCell {
-  key: string;
   /** 1 to 31, or null for a blank before the 1st or after the last day. */
   day: number | null;
   /** Day start; a blank stands for the nearest day of the month. */
   date: number;
-  row: number;
   column: number;
 }
 
@@ -20,12 +18,9 @@ export function layOutMonth({ currentMonth, currentYear }: YearMonth, startFromM
     Array.from({ length: MAX_COLUMNS }, (_, column) => {
       const position = row * MAX_COLUMNS + column - offset + 1;
       const nearest = Math.min(Math.max(position, 1), days);
-      const isDay = position === nearest;
       return {
-        key: isDay ? `day${position}` : `blank${column}`,
-        day: isDay ? position : null,
+        day: position === nearest ? position : null,
         date: dayStart(currentYear, currentMonth, nearest),
-        row,
         column,
       };
     }),
