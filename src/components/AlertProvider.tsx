@@ -27,7 +27,8 @@ export const useAlert = () => useContext(AlertContext);
 
 export function AlertProvider({ children }: { children?: ReactNode }) {
   const { i18n } = useTranslation();
-  const [alert, setAlert] = useState(CLOSED);
+  // Nothing until the first alert: the start of the app needn't draw a closed one.
+  const [alert, setAlert] = useState<AlertState>();
   const [{ showAlert, close }] = useState(() => {
     let timer: ReturnType<typeof setTimeout>;
     let afterClose: (() => void) | undefined;
@@ -51,7 +52,7 @@ export function AlertProvider({ children }: { children?: ReactNode }) {
 
   return (
     <AlertContext.Provider value={showAlert}>
-      <AlertLayer alert={<ModalAlert {...alert} onClose={close} />} isAlertOpen={alert.isOpen}>
+      <AlertLayer alert={alert && <ModalAlert {...alert} onClose={close} />} isAlertOpen={!!alert?.isOpen}>
         {children}
       </AlertLayer>
     </AlertContext.Provider>
