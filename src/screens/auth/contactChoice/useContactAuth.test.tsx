@@ -1,7 +1,7 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import * as navigation from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { createStore } from '../../../store/store';
@@ -76,4 +76,19 @@ it('sends the code for the payment PIN to the contact of the wallet account', as
     otpScreen,
     expect.objectContaining({ action: 'SET_PIN', otpSentTo: '60123456789', otpExpiry: 300 }),
   );
+});
+
+it('opens nothing for a member who has gone back meanwhile', async () => {
+  const choice = await open({ action: 'linkCards', email: 'card@example.com' });
+  act(() => void choice.current.choose('email'));
+  let answer: (sent: AdapterResponse) => void = () => undefined;
+  send.mockReturnValueOnce(
+    new Promise<AdapterResponse>((resolve) => {
+      answer = resolve;
+    }),
+  );
+  await act(async () => void choice.current.confirm());
+  screen.unmount();
+  await act(async () => answer({ success: true, result: {} }));
+  expect(goTo).not.toHaveBeenCalled();
 });

@@ -6,6 +6,7 @@ import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { REQUEST_OTP } from '../api';
 import type { ContactAuthParams } from '../params';
 import { useLostConnection } from '../useLostConnection';
@@ -31,6 +32,7 @@ export function useContactAuth(params: ContactAuthParams) {
   const contacts = isLinking ? givenContacts(params) : walletContacts;
   const [method, setMethod] = useState<Method>();
   const [isLinkBusy, setIsLinkBusy] = useState(false);
+  const begin = useLatestOnly();
   const pinCode = usePinCode({
     refusal: (message) => systemAlert('', message || t('auth.went_wrong')),
     failure: (message) => systemAlert(t('auth.oops_text'), message),
@@ -39,9 +41,11 @@ export function useContactAuth(params: ContactAuthParams) {
   async function sendLinkCode(type: Method) {
     const { email, mobile } = contacts;
     const { ic = '' } = params;
+    const isCurrent = begin();
     setIsLinkBusy(true);
     try {
       const answer = await REQUEST_OTP(email, mobile, type, linkCards, ic);
+      if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       if (isTrue(answer.success)) {
         const request = { email, mobile, ic, type };
@@ -56,6 +60,7 @@ export function useContactAuth(params: ContactAuthParams) {
         });
       } else systemAlert('', message || t('auth.went_wrong'));
     } catch (error) {
+      if (!isCurrent()) return;
       tellFailure(error, () => sendLinkCode(type));
     }
     setIsLinkBusy(false);

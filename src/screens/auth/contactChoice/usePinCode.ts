@@ -4,6 +4,7 @@ import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { ewalletErrorText, type PinAction, RequestOTP } from '../../ewallet/api';
 
 const CHANNELS = { mobile: 'SMS', email: 'EMAIL' } as const;
@@ -20,6 +21,7 @@ type Tell = {
 export function usePinCode(tell: Tell) {
   const { t } = useTranslation();
   const [isBusy, setIsBusy] = useState(false);
+  const begin = useLatestOnly();
 
   async function send(
     method: keyof typeof CHANNELS,
@@ -27,9 +29,11 @@ export function usePinCode(tell: Tell) {
     action: PinAction,
     timings?: Timings,
   ) {
+    const isCurrent = begin();
     setIsBusy(true);
     try {
       const answer = await RequestOTP(CHANNELS[method], destination, action);
+      if (!isCurrent()) return;
       if (answer.error) tell.refusal(ewalletErrorText(answer.error));
       else if (!isTrue(answer.isSuccessful)) tell.failure(t('auth.went_wrong'));
       else
@@ -42,6 +46,7 @@ export function usePinCode(tell: Tell) {
           ...timings,
         });
     } catch (error) {
+      if (!isCurrent()) return;
       // The check of the member's session fails with the account service's own answer.
       const words = error instanceof Error ? '' : getErrorMessage((error ?? {}) as { msg?: string });
       tell.failure(words || t('auth.went_wrong'));

@@ -53,7 +53,7 @@ export function useOtp(params: OtpScreenParams) {
     const { user } = store.getState();
     setIsVerifying(true);
     try {
-      const refusal = await check({ params, code, user, dispatch, isStillThere: forThisSignIn() });
+      const refusal = await check({ params, code, user, dispatch, isStillThere: forThisSignIn(), isOpen });
       if (refusal === undefined) stop();
       else if (isOpen()) {
         refusals.current += 1;

@@ -19,15 +19,18 @@ export type Verification = {
   dispatch: Dispatch;
   /** False once the member has signed out or the session has expired. */
   isStillThere: () => boolean;
+  /** False once the member has left the page. */
+  isOpen: () => boolean;
 };
 
 /** Gives the words of a refusal, which may be none (""); undefined once the member has moved on. */
 type Verify = (verification: Verification) => Promise<string | undefined>;
 
-const resetPassword: Verify = async ({ params, code }) => {
+const resetPassword: Verify = async ({ params, code, isOpen }) => {
   const { email = '', mobile = '', type = '' } = params;
   const answer = await verifyOtpChgPwd(email, mobile, type, code);
   if (!isTrue(answer.success)) return getErrorMessage(answer);
+  if (!isOpen()) return;
   goTo(AUTH_NAV.newPasswordScreen, {
     mode: CHANGE_PASSWORD_TYPE.RESET,
     dataObject: { type, mobile, email },
@@ -70,7 +73,7 @@ const choosePin: Verify = async ({ params, code }) => {
   return undefined;
 };
 
-const changeContact: Verify = async ({ params, code, user, dispatch, isStillThere }) => {
+const changeContact: Verify = async ({ params, code, user, dispatch, isStillThere, isOpen }) => {
   const { type = '', email = '', mobile = '', screen } = params;
   const { customerdetails, profile } = user;
   const sessionId = profile?.sessionId as string | undefined;
@@ -84,6 +87,7 @@ const changeContact: Verify = async ({ params, code, user, dispatch, isStillTher
     UPDATE_MOBILE(dispatch, mobile);
     UPDATE_PROFILE_INFO(dispatch, { ...profile, mobile, mobileVerified: 2 });
   }
+  if (!isOpen()) return;
   if (screen === 'updateProfileScreen') goTo(HOME_STACK_NAV.updateProfileScreen);
   else if (screen === 'ewalletProfileScreen') goTo(HOME_STACK_NAV.ewalletProfileScreen);
   else goToFirst();

@@ -7,6 +7,7 @@ import { AUTH_NAV } from '../../../navigation/routes';
 import { AppAnalytics } from '../../../services/analytics';
 import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { REQUEST_OTP } from '../api';
 import { codeRequestOf, EMPTY_FORM, type ForgotPasswordForm, isComplete } from './forgotPasswordForm';
 
@@ -17,11 +18,13 @@ export function useForgotPassword() {
   const showAlert = useAlert();
   const [form, setForm] = useState(EMPTY_FORM);
   const [isBusy, setIsBusy] = useState(false);
+  const begin = useLatestOnly();
 
   async function requestCode() {
     if (!isComplete(form)) return;
     const { email, otpMethod: type } = form;
     const mobile = form.countryCode + form.mobile;
+    const isCurrent = begin();
     setIsBusy(true);
     try {
       const answer = await REQUEST_OTP(email, mobile, type, action);
@@ -29,6 +32,7 @@ export function useForgotPassword() {
       void AppAnalytics.currentInstance.trackEvent(
         `Request OTP Forgot password via ${type} ${isSent ? 'success' : 'failed'}`,
       );
+      if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       if (!isSent) showAlert(message);
       else if (!answer.result) throw new Error('The answer has no result.');
@@ -37,6 +41,7 @@ export function useForgotPassword() {
         goTo(AUTH_NAV.authOtpScreen, { ...answer.result, email, mobile, type, action, message, requestData });
       }
     } catch {
+      if (!isCurrent()) return;
       showAlert(errorHtmlWithHeader(t('error.defaultErrorMessage'), t('auth.oops_text')));
     }
     setIsBusy(false);

@@ -5,6 +5,7 @@ import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { requestOtpRegister } from '../api';
 import type { SignUpRequest } from '../signUpRequest';
 
@@ -14,16 +15,20 @@ const { register: action } = AppConfig.otpActionTypes;
 export function useSignUpCode(showMessage: (message: string) => void) {
   const { t } = useTranslation();
   const [isBusy, setIsBusy] = useState(false);
+  const begin = useLatestOnly();
 
   async function sendCode(request: SignUpRequest) {
+    const isCurrent = begin();
     setIsBusy(true);
     try {
       const answer = await requestOtpRegister(request);
+      if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       if (isTrue(answer.success))
         goTo(AUTH_NAV.authOtpScreen, { ...answer.result, action, message, requestData: request });
       else showMessage(message || t('error.defaultErrorMessage'));
     } catch {
+      if (!isCurrent()) return;
       showMessage(t('error.defaultErrorMessage'));
     }
     setIsBusy(false);
