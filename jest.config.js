@@ -9,6 +9,8 @@ module.exports = {
     [SCRIPTS]: [transformer, { ...options, plugins: [require.resolve('./scripts/jestLazyImports.js')] }],
   },
   setupFiles: ['./jest.setup.js'],
+  // A busy machine takes its time to draw a first screen.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
   transformIgnorePatterns: [

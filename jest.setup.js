@@ -1,5 +1,8 @@
-// Build values of the test build; a real build gets its own.
-Object.assign(process.env, {
+const { readFileSync } = require('node:fs');
+
+// Build values of the test build. Every name is set: the sandbox's tests would bring in the rest from `.env`.
+const names = readFileSync(`${__dirname}/.env.example`, 'utf8').match(/^EXPO_PUBLIC_\w+/gm);
+Object.assign(process.env, Object.fromEntries(names.map((name) => [name, ''])), {
   EXPO_PUBLIC_API_BASE_URL: 'https://api.test',
   EXPO_PUBLIC_MFP_SERVER_URL: 'https://adapters.test',
   EXPO_PUBLIC_AUTH_ENC_ALGO: 'aes-256-cbc',
@@ -13,7 +16,9 @@ Object.assign(process.env, {
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock'),
+);
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-contacts', () => ({}));
 jest.mock('expo-contacts/legacy', () => ({}));

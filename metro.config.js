@@ -1,7 +1,12 @@
+const { createHash } = require('node:crypto');
 const { request } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// Build values end up in the bundles, so they are part of what makes a cached module a fresh one.
+const buildValues = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = createHash('sha256').update(JSON.stringify(buildValues.sort())).digest('hex');
 
 // A module is run when it is first used: the first screen doesn't wait for the code of the others.
 const { getTransformOptions } = config.transformer;

@@ -47,9 +47,9 @@ const SECRETS = ['AUTH_ENC_KEY', 'AUTH_HASH_KEY', 'SIGNATURE_WORD', 'LOG_ERROR_T
 function writeBuildValues() {
   if (existsSync('.env')) return;
   const names = readFileSync('.env.example', 'utf8').match(/^EXPO_PUBLIC_\w+/gm);
-  const valueOf = (name) =>
+  const buildValue = (name) =>
     SECRETS.includes(name) ? randomBytes(16).toString('hex') : (LOCAL_VALUES[name] ?? '');
-  const lines = names.map((name) => `${name}=${valueOf(name.replace('EXPO_PUBLIC_', ''))}`);
+  const lines = names.map((name) => `${name}=${buildValue(name.replace('EXPO_PUBLIC_', ''))}`);
   writeFileSync('.env', `${lines.join('\n')}\n`, { mode: 0o600 });
 }
 
@@ -59,10 +59,6 @@ export function setUp() {
   installPackages();
   writeBuildValues();
 }
-
-/** Build values end up in the bundle, which the bundler's cache does not notice. */
-export const bundleCommand = (platform) =>
-  `npx expo export --platform ${platform}${changedAt('.env') > changedAt('dist/index.html') ? ' --clear' : ''}`;
 
 function findBrowser() {
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];

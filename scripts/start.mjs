@@ -1,8 +1,8 @@
 // Builds the app for the browser and serves it together with the sandbox.
 import { spawn } from 'node:child_process';
-import { bundleCommand, run, setUp } from './setup.mjs';
+import { run, setUp } from './setup.mjs';
 
 setUp();
-run(bundleCommand('web'));
+run('npx expo export --platform web');
 const sandbox = spawn('npx tsx sandbox/server.ts', { shell: true, stdio: 'inherit' });
 sandbox.on('exit', (code) => process.exit(code ?? 0));

@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { bundleCommand, provideBrowser, root, run, setUp } from './setup.mjs';
+import { provideBrowser, root, run, setUp } from './setup.mjs';
 
 setUp();
 
@@ -28,7 +28,7 @@ const steps = {
   Types: () => run('npx tsc --noEmit -p .'),
   'Lint and format': () => run('npx biome check --diagnostic-level=error'),
   'Unit tests': () => run('npx jest'),
-  'Bundles for browser, iOS and Android': () => run(bundleCommand('all')),
+  'Bundles for browser, iOS and Android': () => run('npx expo export --platform all'),
   'Native projects': generateNativeProjects,
   Journeys: () => run('npx playwright test', { CHROMIUM_PATH: provideBrowser() }),
 };
