@@ -53,12 +53,14 @@ test('a promotion code survives the switch for points, may be refused, and books
   await page.getByRole('switch').click();
   await expect(field).toHaveValue('club50');
   await field.press('Enter');
-  await expect(page.getByText('This promotion is for Orlith Club members only.')).toBeVisible();
+  const refusal = page.getByText('This promotion is for Orlith Club members only.');
+  await expect(refusal).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(refusal).toBeHidden();
 
   await field.fill('sunny25');
   await field.press('Enter');
-  await expect(page.getByText('25% OFF').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Filters' })).toBeVisible();
   await expect(page.getByText('Rate Calendar')).toBeHidden();
 
   await openRoom(page, /25% OFF Superior Room/);
