@@ -90,6 +90,7 @@ beforeEach(() => {
   store.dispatch(UserActions.loginSuccess('10045821', ''));
   store.dispatch(HomeActions.updateOcSession('8', 'Mob0010045821.1', 'SIGNED', '13', '31A', '196'));
   store.dispatch(HomeActions.passOtcid('42', '41', '127.0.0.1'));
+  store.dispatch(HomeActions.setCurrencyCode('MYR', '2', '1', '1', '1'));
   answerWith({});
 });
 afterEach(() => jest.useRealTimers());
@@ -189,6 +190,13 @@ it.each([
   buttons?.[0].onPress?.();
   expect(store.getState().home.ipsession !== session).toBe(isRenewed);
   expect(resetBookingStack).toHaveBeenCalledWith();
+});
+
+it('takes money from a member who usually pays in points', async () => {
+  store.dispatch(HomeActions.setCurrencyCode('VP', '7', '1', '2', '6'));
+  await press(openCheckout());
+  expect(sent('nodeDoOtherPayment')[0][1]).toMatchObject({ paymode: 'CC' });
+  expect(openGateway).toHaveBeenCalledWith(expect.objectContaining({ currency: 'MYR', paymentId: '2' }));
 });
 
 it('confirms a cart that costs nothing more without the gateway', async () => {
