@@ -3,27 +3,29 @@ type Tree = { [key: string]: string | Tree };
 /** The formatter's longest line. */
 const LINE = 110;
 
-const camel = (file: string) =>
-  file.replace(/\.\w+$/, '').replace(/_+(\w)/g, (_, letter: string) => letter.toUpperCase());
-
-function record(tree: Tree, indent: string): string {
-  const lines = Object.entries(tree).map(([key, value]) => {
-    if (typeof value !== 'string') return `${indent}  ${key}: ${record(value, `${indent}  `)},`;
-    return key === value ? `${indent}  ${key},` : `${indent}  ${key}: ${value},`;
-  });
-  return `{\n${lines.join('\n')}\n${indent}}`;
-}
-
 /** The source of `src/theme/images.ts`, from registry keys to file names, and from these to their finest density. */
 export function registryModule(pictures: Map<string, string>, densities: Map<string, number>) {
-  const declaration = (file: string) => {
-    const name = camel(file);
+  function getter(key: string, file: string, indent: string) {
     const source = `require('../assets/images/${file}')`;
+    const inner = `${indent}  `;
     const density = densities.get(file) ?? 1;
-    if (density === 1) return `const ${name}: Picture = ${source};`;
-    const line = `const ${name} = picture(${source}, ${density});`;
-    return line.length <= LINE ? line : `const ${name} = picture(\n  ${source},\n  ${density},\n);`;
-  };
+    const line = `${inner}return picture(${source}, ${density});`;
+    const body =
+      line.length <= LINE
+        ? line
+        : `${inner}return picture(\n${inner}  ${source},\n${inner}  ${density},\n${inner});`;
+    return `${indent}get ${key}() {\n${body}\n${indent}},`;
+  }
+
+  const entries = (tree: Tree, indent: string): string =>
+    Object.entries(tree)
+      .map(([key, value]) =>
+        typeof value === 'string'
+          ? getter(key, value, indent)
+          : `${indent}${key}: {\n${entries(value, `${indent}  `)}\n${indent}},`,
+      )
+      .join('\n');
+
   const tree: Tree = {};
   for (const [key, file] of pictures) {
     const path = key.split('.');
@@ -33,31 +35,31 @@ export function registryModule(pictures: Map<string, string>, densities: Map<str
       group[name] ??= {};
       group = group[name] as Tree;
     }
-    group[last] = camel(file);
+    group[last] = file;
   }
-  const files = [...new Set(pictures.values())].sort();
-  const flat = Object.entries(tree).filter(([, value]) => typeof value === 'string');
+  const single = Object.entries(tree).filter(([, value]) => typeof value === 'string');
   const groups = Object.entries(tree).filter(([, value]) => typeof value !== 'string');
   return `// Written by \`npm run pictures\`. Change the drawings in scripts/pictures instead.
 import { type Picture, picture } from './picture';
 
 export type { Picture };
 
-${files.map(declaration).join('\n')}
+// Each picture is looked up when it is first shown: hundreds of them would hold up the start.
 
-const singlePictures = ${record(Object.fromEntries(flat), '')};
+const groups = {
+${entries(Object.fromEntries(groups), '  ')}
+};
 
 /** The pictures shipped inside the app. */
 export const Images = {
-  ...singlePictures,
-${record(Object.fromEntries(groups), '').slice(2, -2)}
+${entries(Object.fromEntries(single), '  ')}
+  ...groups,
 };
 
 /** The picture under a name that arrives as text, with content for example. */
 export function pictureNamed(name: string): Picture | undefined {
-  return Object.hasOwn(singlePictures, name)
-    ? singlePictures[name as keyof typeof singlePictures]
-    : undefined;
+  const isPicture = Object.hasOwn(Images, name) && !Object.hasOwn(groups, name);
+  return isPicture ? (Images[name as keyof typeof Images] as Picture) : undefined;
 }
 `;
 }

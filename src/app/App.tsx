@@ -3,8 +3,8 @@ import './connectBackEnd';
 import './textSelection';
 // The first page asks for texts before any module names the texts.
 import '../i18n/i18n';
-import { Platform, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions, Platform, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AlertProvider } from '../components/AlertProvider';
 import { MAX_FRAME_WIDTH } from '../components/useFrameWidth';
@@ -15,6 +15,12 @@ import { DEFAULT_THEME } from '../theme/theme';
 import { GatewayPage } from './GatewayPage';
 import { RootNavigator } from './RootNavigator';
 
+/** A browser measures its margins only once something is drawn; without these nothing would be, at first. */
+const FIRST_METRICS = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+
 export function App() {
   return (
     <View style={styles.window}>
@@ -22,7 +28,7 @@ export function App() {
         <ThemeProvider>
           <AlertProvider>
             <Provider store={store}>
-              <SafeAreaProvider>
+              <SafeAreaProvider initialMetrics={FIRST_METRICS}>
                 <RootNavigator />
               </SafeAreaProvider>
             </Provider>

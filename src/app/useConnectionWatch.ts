@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
+import i18n from '../i18n/i18n';
 import { watchConnection } from '../platform/network';
 import { systemAlert } from '../platform/systemAlert';
 
 /** Tells the member at every loss of the connection. */
 export function useConnectionWatch() {
-  const { t } = useTranslation();
   useEffect(
     () =>
       watchConnection((isConnected) => {
-        if (!isConnected) systemAlert(t('network'), t('connectionLost'));
+        if (!isConnected) systemAlert(i18n.t('network'), i18n.t('connectionLost'));
       }),
-    [t],
+    [],
   );
 }

@@ -1,8 +1,11 @@
 import { hideAsync } from 'expo-splash-screen';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { obtainAccessToken } from '../api/mfpAdapterRequest';
+import { preloadScreen } from '../navigation/lazyScreen';
+import { AUTH_NAV } from '../navigation/routes';
 import { isConnected } from '../platform/network';
+import { CredentialCache } from '../services/credentialCache';
 import { ErrorLogService } from '../services/errorLog';
 import { NotificationService } from '../services/notificationService';
 import { AppQuickActions } from '../services/quickActions';
@@ -38,12 +41,20 @@ async function startNotifications() {
 /** Everything that runs once at start; the steps go on side by side. */
 export function useStartup() {
   const dispatch = useAppDispatch();
+
+  // What the first screen waits for is asked for before the splash is painted.
+  useLayoutEffect(() => {
+    void reachBackEnd(dispatch);
+    preloadScreen(AUTH_NAV.signinScreen.screen);
+    // The protected storage takes its time at its first use.
+    CredentialCache.getLoggedInSessionId().catch(() => {});
+  }, [dispatch]);
+
   useEffect(() => {
     // The app's own buttons lead back; the phone's would leave a payment or a check-in half done.
     const backButton = BackHandler.addEventListener('hardwareBackPress', () => true);
     void setRemoteConfigDefaultValue();
     hideAsync().catch(() => {});
-    void reachBackEnd(dispatch);
     startNotifications().catch(() => {});
     AppQuickActions.currentInstance.init((item) => setQuickActionData(dispatch, item));
     void ErrorLogService.sendErrorLogIfAny();

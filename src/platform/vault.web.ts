@@ -16,14 +16,30 @@ const answerOf = <T>(request: IDBRequest<T>) =>
     request.onerror = () => reject(request.error);
   });
 
-async function openTable() {
+let database: Promise<IDBDatabase> | undefined;
+
+/** Opening takes long compared with a read, so the connection stays until the browser ends it. */
+function openDatabase() {
   const request = indexedDB.open(NAME, 1);
   request.onupgradeneeded = () => request.result.createObjectStore(NAME);
-  const database = await answerOf(request);
-  const transaction = database.transaction(NAME, 'readwrite');
-  transaction.oncomplete = () => database.close();
-  transaction.onabort = () => database.close();
-  return transaction.objectStore(NAME);
+  const opened = answerOf(request);
+  const forget = () => {
+    if (database === opened) database = undefined;
+  };
+  opened.then((open) => {
+    open.onclose = forget;
+    // Another tab wants to delete or change the database.
+    open.onversionchange = () => {
+      open.close();
+      forget();
+    };
+  }, forget);
+  return opened;
+}
+
+async function openTable() {
+  database ??= openDatabase();
+  return (await database).transaction(NAME, 'readwrite').objectStore(NAME);
 }
 
 async function getCipherKey(): Promise<CryptoKey> {

@@ -1,0 +1,59 @@
+import { NavigationContainer } from '@react-navigation/native';
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { navigationRef } from '../navigation/goTo';
+import { lazyScreen } from '../navigation/lazyScreen';
+import { MainTabNavigator } from '../navigation/MainTabNavigator';
+import { AUTH_NAV, MAIN_TAB, ROOT_NAV, type StackRoute } from '../navigation/routes';
+import { useAppSelector } from '../store/hooks';
+import { ErrorScreen } from './ErrorScreen';
+import { useScreenViews } from './useScreenViews';
+import { WelcomeScreen } from './WelcomeScreen';
+
+const Stack = createNativeStackNavigator();
+const OPTIONS: NativeStackNavigationOptions = { headerShown: false, gestureEnabled: false };
+const VISITOR_ROUTES: StackRoute[] = Object.values(AUTH_NAV);
+
+/** Route names mean nothing to a guest who looks at the browser's tab. */
+const TITLE = { formatter: () => 'Solvane Valmora' };
+
+type RootStackProps = { isFirstLaunch: boolean; setIsFirstLaunch: (isFirstLaunch: boolean) => void };
+
+/** Shows what the present state calls for; the first screen of the list is the one in front. */
+export function RootStack({ isFirstLaunch, setIsFirstLaunch }: RootStackProps) {
+  const hasError = useAppSelector(({ home }) => home.initError !== '');
+  const isSignedIn = useAppSelector(({ user }) => user.loggedIn);
+  const reportScreen = useScreenViews();
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={reportScreen}
+      onStateChange={reportScreen}
+      documentTitle={TITLE}
+    >
+      <Stack.Navigator screenOptions={OPTIONS}>
+        {hasError && <Stack.Screen name={ROOT_NAV.errorScreen.routeName} component={ErrorScreen} />}
+        {isFirstLaunch && (
+          <Stack.Screen name={ROOT_NAV.welcomeScreen.routeName}>
+            {() => <WelcomeScreen setIsFirstLaunch={setIsFirstLaunch} />}
+          </Stack.Screen>
+        )}
+        {!hasError && isSignedIn && (
+          <Stack.Screen name={MAIN_TAB.routeName} component={MainTabNavigator} options={MAIN_TAB.options} />
+        )}
+        {!hasError &&
+          !isSignedIn &&
+          VISITOR_ROUTES.map((route) => (
+            <Stack.Screen
+              key={route.routeName}
+              name={route.routeName}
+              component={lazyScreen(route.screen)}
+              options={'options' in route ? route.options : undefined}
+            />
+          ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,2 +1,0 @@
-/** Phones choose the weight of their Chinese letters themselves. */
-export const addChineseFaces = () => undefined;
