@@ -129,3 +129,22 @@ test('a guest with an incomplete profile is asked to complete it first', async (
   await page.getByRole('button', { name: 'Later' }).click();
   await expect(page.getByText('Book this room')).toBeVisible();
 });
+
+test('a search that takes long does not call the guest back from another tab', async ({ page }) => {
+  await openStaySearch(page);
+  let answer = () => {};
+  const isLeft = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/GetValidHotelList', async (route) => {
+    await isLeft;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  answer();
+  await expect(page.getByText('Rooms from').first()).toBeAttached();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Booking' }).click();
+  await expect(page.getByText('Rooms from').first()).toBeVisible();
+});

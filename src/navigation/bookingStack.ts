@@ -1,4 +1,9 @@
-import { CommonActions, type NavigationState } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from '@react-navigation/native';
 import { navigationRef } from './goTo';
 import type { ParamsOf } from './params';
 import { BOOKING_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV } from './routes';
@@ -14,15 +19,20 @@ export const bookingStep = <Route extends BookingRoute>(
 const innerState = (state: NavigationState | undefined, name: string) =>
   state?.routes.find((route) => route.name === name)?.state as NavigationState | undefined;
 
-/** Leaves only the given screens in the booking tab, the last one in front, with the categories beneath. */
-export function resetBookingStack(...steps: ReturnType<typeof bookingStep>[]) {
+/** Changes the booking tab without bringing it to the front. */
+function dispatchToBookingStack(action: NavigationAction) {
   if (!navigationRef.isReady()) return;
   const tabs = innerState(navigationRef.getRootState(), MAIN_TAB.routeName);
   const stack = innerState(tabs, MAIN_TAB_NAV.bookingTab.routeName);
-  if (!stack) return;
-  const routes = [bookingStep(BOOKING_STACK_NAV.bookingTab), ...steps];
-  navigationRef.dispatch({
-    ...CommonActions.reset({ index: routes.length - 1, routes }),
-    target: stack.key,
-  });
+  if (stack) navigationRef.dispatch({ ...action, target: stack.key });
 }
+
+/** Leaves only the given screens in the booking tab, the last one in front, with the categories beneath. */
+export function resetBookingStack(...steps: ReturnType<typeof bookingStep>[]) {
+  const routes = [bookingStep(BOOKING_STACK_NAV.bookingTab), ...steps];
+  dispatchToBookingStack(CommonActions.reset({ index: routes.length - 1, routes }));
+}
+
+/** Opens what a guest has waited for. Whoever went to another tab meanwhile finds it on coming back. */
+export const addToBookingStack = ({ name, params }: ReturnType<typeof bookingStep>) =>
+  dispatchToBookingStack(StackActions.push(name, params));

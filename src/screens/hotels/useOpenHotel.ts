@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GetRoomListByHid } from '../../api/bookingEngine/hotels';
-import { goTo } from '../../navigation/goTo';
+import { addToBookingStack, bookingStep } from '../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { store } from '../../store/store';
 import type { HotelRow } from '../../utils/engineRows';
@@ -39,7 +39,8 @@ export function useOpenHotel(roomDetails: RoomDetails) {
         hotelID: hotel['a:HotelID'],
         hotelCode: hotel['a:HotelCode'],
       };
-      goTo(BOOKING_STACK_NAV.roomListTab, { roomDetails, hotelDetails, roomList: answer.result ?? [] });
+      const roomList = answer.result ?? [];
+      addToBookingStack(bookingStep(BOOKING_STACK_NAV.roomListTab, { roomDetails, hotelDetails, roomList }));
     } catch {
       if (isWanted()) showMessage({ text: t('auth.went_wrong') });
     } finally {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { goTo } from '../../navigation/goTo';
+import { addToBookingStack, bookingStep } from '../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
 import { store } from '../../store/store';
@@ -36,7 +36,8 @@ export function useOpenRateCalendar(params: RoomListParams) {
       if (!isWanted()) return;
       const { success, result = [] } = calendarJSON;
       if (!isTrue(success)) return showMessage({ text: getErrorMessage(calendarJSON) });
-      if (result.length > 1) return goTo(BOOKING_STACK_NAV.rateCalendarTab, { ...params, calendarJSON });
+      if (result.length > 1)
+        return addToBookingStack(bookingStep(BOOKING_STACK_NAV.rateCalendarTab, { ...params, calendarJSON }));
       // The engine may give the reason in place of the nights.
       const [reason] = result as unknown[];
       const text = typeof reason === 'string' ? reason : t('auth.please_try_again');

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { RoomRecord } from '../../api/bookingEngine/hotels';
-import { openAnother } from '../../navigation/goTo';
+import { addToBookingStack, bookingStep } from '../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
 import { getErrorMessage } from '../../utils/errorMessage';
@@ -35,15 +35,17 @@ export function useOpenRoom(
       if (!calendarJSON.result?.length) throw new Error('The booking engine sent no nights.');
 
       const open = () =>
-        openAnother(BOOKING_STACK_NAV.hotelDetailTab, {
-          roomInfo,
-          calendarJSON,
-          roomDetails,
-          hotelDetails,
-          roomList,
-          isPromo,
-          currentRoom,
-        });
+        addToBookingStack(
+          bookingStep(BOOKING_STACK_NAV.hotelDetailTab, {
+            roomInfo,
+            calendarJSON,
+            roomDetails,
+            hotelDetails,
+            roomList,
+            isPromo,
+            currentRoom,
+          }),
+        );
       if (!roomInfo.isComp) return open();
       // A free room has free nights only as far as the member's allowance goes.
       systemAlert(t('booking_text'), t('zero_rated_desc'), [{ text: t('ok_text'), onPress: open }], {

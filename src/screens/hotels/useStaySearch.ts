@@ -7,8 +7,7 @@ import {
   type RoomRecord,
 } from '../../api/bookingEngine/hotels';
 import { readText } from '../../api/bookingEngine/records';
-import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
-import { goTo } from '../../navigation/goTo';
+import { addToBookingStack, bookingStep, resetBookingStack } from '../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { showBookingSystemBusyErrorScreen } from '../../services/bookingPrompts';
 import { ensureEngineSession } from '../../services/engineSession';
@@ -109,7 +108,8 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     });
     if (!isTrue(answer.success)) return () => showMessage({ text: getErrorMessage(answer) });
     const hotelList = getHotelList(answer);
-    return () => goTo(hotelListTab, { roomDetails, hotelList, selectedDCCode: state.home.dccode });
+    const selectedDCCode = state.home.dccode;
+    return () => addToBookingStack(bookingStep(hotelListTab, { roomDetails, hotelList, selectedDCCode }));
   };
 
   const search = async () => {
