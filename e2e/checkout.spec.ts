@@ -138,6 +138,17 @@ for (const [title, press, message] of [
   });
 }
 
+test('a guest who closes the gateway after paying has booked', async ({ page }) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await checkOut(page);
+  await loseAnswer(page, 'gateway/pay', 1);
+  await payWith(page, 'Pay now');
+  await expect(gateway(page).getByRole('button', { name: 'Pay now' })).toBeHidden();
+  await button(page, 'Close').last().click();
+  await expect(page.getByText('Your purchase was successful!')).toBeVisible();
+});
+
 test('a payment that takes too long is pending, and booked once it is made', async ({ page }) => {
   await page.clock.install();
   const calls = recordCalls(page);

@@ -138,10 +138,16 @@ const getRoomListByHid =
     });
   };
 
-const openerOf = (item: AddOnItem): { open: Opener; header: TextKey } => {
-  if (item.type === 'HO') return { open: getRoomListByHid(item), header: 'booking_text' };
-  if (item.type === 'SH') return { open: getShowDate(item), header: 'booking_show' };
-  return { open: getTPDate(item), header: 'theme_parks' };
+const openerOf = (item: AddOnItem): Opener => {
+  if (item.type === 'HO') return getRoomListByHid(item);
+  return item.type === 'SH' ? getShowDate(item) : getTPDate(item);
+};
+
+/** What stands above the message; a show that is refused is no trouble of booking as such. */
+const headerOf = ({ type }: AddOnItem, failure: unknown): TextKey => {
+  if (type === 'HO') return 'booking_text';
+  if (type === 'TP') return 'theme_parks';
+  return failure instanceof Error ? 'booking_show' : 'shows_text';
 };
 
 export function useAddOns() {
@@ -152,12 +158,11 @@ export function useAddOns() {
 
   const openAddOn = async (item: AddOnItem) => {
     const isCurrent = beginOpening();
-    const { open, header } = openerOf(item);
     setIsOpening(true);
     try {
-      await open(isCurrent);
+      await openerOf(item)(isCurrent);
     } catch (failure) {
-      if (isCurrent()) showFailure(failure, { header: t(header) });
+      if (isCurrent()) showFailure(failure, { header: t(headerOf(item, failure)) });
     }
     if (isCurrent()) setIsOpening(false);
   };

@@ -122,6 +122,7 @@ it.each([
     ['2'],
   ],
   ['a lost request changes nothing', { [REMOVE]: ['lost'], [VIEW]: [fullCart] }, true, ['1', '2']],
+  ['only its answer was lost', { [REMOVE]: ['lost'], [VIEW]: [fullCart, success([row('2')])] }, true, ['2']],
   ['a refusal ends the visit', { [REMOVE]: [refusal], [VIEW]: [fullCart] }, false, ['1', '2']],
   ['so does an empty cart', { [REMOVE]: [success()], [VIEW]: [success([row('1')])] }, false, ['1']],
 ] as [string, Record<string, Reply[]>, boolean, string[]][])(
