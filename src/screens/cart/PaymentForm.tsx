@@ -58,7 +58,7 @@ export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: Payme
         </View>
       )}
       <Checkbox
-        disabled={isChoiceMissing}
+        disabled={isChoiceMissing || isLocked}
         onChecked={() => setHasAgreed(true)}
         onUnchecked={() => setHasAgreed(false)}
       >
@@ -70,7 +70,7 @@ export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: Payme
         </Text>
       </Checkbox>
       <Checkbox
-        disabled={isChoiceMissing}
+        disabled={isChoiceMissing || isLocked}
         onChecked={() => setHasConsented(true)}
         onUnchecked={() => setHasConsented(false)}
       >
