@@ -4,8 +4,7 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
-import { navigationRef } from './goTo';
-import type { ParamsOf } from './params';
+import { navigationRef, type ParamsArguments } from './goTo';
 import { BOOKING_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV } from './routes';
 
 type BookingRoute = (typeof BOOKING_STACK_NAV)[keyof typeof BOOKING_STACK_NAV];
@@ -13,7 +12,7 @@ type BookingRoute = (typeof BOOKING_STACK_NAV)[keyof typeof BOOKING_STACK_NAV];
 /** A screen of the booking tab, to be opened with these parameters. */
 export const bookingStep = <Route extends BookingRoute>(
   { routeName }: Route,
-  params?: ParamsOf<Route['routeName']>,
+  ...[params]: ParamsArguments<Route>
 ) => ({ name: routeName, params: params as object | undefined });
 
 const innerState = (state: NavigationState | undefined, name: string) =>

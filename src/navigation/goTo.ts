@@ -23,7 +23,8 @@ const STACKS = [
   { tab: MAIN_TAB_NAV.profileScreen, routes: Object.values(PROFILE_STACK_NAV) as StackRoute[] },
 ];
 
-type Arguments<Route extends StackRoute> =
+/** The parameters of a route, which may be left out when it can do without. */
+export type ParamsArguments<Route extends StackRoute> =
   undefined extends ParamsOf<Route['routeName']>
     ? [params?: ParamsOf<Route['routeName']>]
     : [params: ParamsOf<Route['routeName']>];
@@ -60,7 +61,7 @@ export function openInItsTab(route: StackRoute, params?: object) {
  * Goes to a route: within the present stack when that has it (back to it when it is already open),
  * else in the tab that holds it, with that tab's first screen beneath.
  */
-export function goTo<Route extends StackRoute>(route: Route, ...[params]: Arguments<Route>) {
+export function goTo<Route extends StackRoute>(route: Route, ...[params]: ParamsArguments<Route>) {
   if (!navigationRef.isReady()) return;
   if (isInPresentStack(route)) {
     navigationRef.dispatch(CommonActions.navigate(route.routeName, params, { pop: true }));
@@ -70,14 +71,14 @@ export function goTo<Route extends StackRoute>(route: Route, ...[params]: Argume
 }
 
 /** Opens a further screen of a route that may already be open, such as another room's detail. */
-export function openAnother<Route extends StackRoute>(route: Route, ...[params]: Arguments<Route>) {
+export function openAnother<Route extends StackRoute>(route: Route, ...[params]: ParamsArguments<Route>) {
   if (!navigationRef.isReady()) return;
   if (isInPresentStack(route)) navigationRef.dispatch(StackActions.push(route.routeName, params));
   else openInItsTab(route, params);
 }
 
 /** Puts a route in the place of the present screen. */
-export function replaceWith<Route extends StackRoute>(route: Route, ...[params]: Arguments<Route>) {
+export function replaceWith<Route extends StackRoute>(route: Route, ...[params]: ParamsArguments<Route>) {
   if (!navigationRef.isReady()) return;
   if (isInPresentStack(route)) navigationRef.dispatch(StackActions.replace(route.routeName, params));
   else openInItsTab(route, params);

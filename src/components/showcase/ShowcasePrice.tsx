@@ -45,14 +45,14 @@ export function HotelPrice({ priceInCurrency, priceInVP, overrideDCCode }: Hotel
         {cash !== undefined && (
           <Text {...idOf('WrapperCashRate')} style={styles.price}>
             <Text {...idOf('TextCashRate')}>{commaFunction(cash)}</Text>
-            <Text {...idOf('TextCashRateUnit')}>{` ${unit}`}</Text>
-            {points !== undefined && ' / '}
+            <Text {...idOf('TextCashRateUnit')}>{`\u00a0${unit}`}</Text>
+            {points !== undefined && ' /\u00a0'}
           </Text>
         )}
         {points !== undefined && (
           <Text {...idOf('WrapperVpRate')} style={styles.price}>
             <Text {...idOf('TextVpPrice')}>{commaFunction(points)}</Text>
-            <Text {...idOf('TextVpRateUnit')}>{' VP'}</Text>
+            <Text {...idOf('TextVpRateUnit')}>{'\u00a0VP'}</Text>
           </Text>
         )}
         <Text {...idOf('TextEnd')}>{t('price_ending_text')}</Text>
@@ -71,7 +71,7 @@ export function TicketPrice({ priceInCurrency, productDcCode }: TicketPriceProps
       <Text {...idOf('TextFrom')}>{join(t('ticket_text'), t('from_text'))}</Text>
       <Text {...idOf('WrapperVpRate')} style={styles.price}>
         <Text {...idOf('TextVpPrice')}>{commaFunction(price)}</Text>
-        {!!productDcCode && <Text {...idOf('TextVpRateUnit')}>{` ${productDcCode}`}</Text>}
+        {!!productDcCode && <Text {...idOf('TextVpRateUnit')}>{`\u00a0${productDcCode}`}</Text>}
       </Text>
       <Text {...idOf('TextEnd')}>{t('price_ending_text')}</Text>
     </Text>

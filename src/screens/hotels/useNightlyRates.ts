@@ -5,8 +5,7 @@ import { type RateCalendarMap, transformRateCalendarJSONToAppData } from '../../
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import type { MessageLook } from '../booking/useBookingMessage';
-import { useBookingMessage } from '../booking/useBookingMessage';
+import { type MessageLook, useBookingMessage } from '../booking/useBookingMessage';
 import { getNightlyRates, type RatedRoom } from './nightlyRates';
 import type { RateCalendarAnswer } from './params';
 
