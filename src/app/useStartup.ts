@@ -46,7 +46,7 @@ export function useStartup() {
   useLayoutEffect(() => {
     void reachBackEnd(dispatch);
     preloadScreen(AUTH_NAV.signinScreen.screen);
-    // The protected storage takes its time at its first use.
+    // The sign-in screen then knows whether a session is stored.
     CredentialCache.getLoggedInSessionId().catch(() => {});
   }, [dispatch]);
 

@@ -38,6 +38,7 @@ export const CredentialCache = {
   setLastLoginKrxID: krxId.write,
 
   getLoggedInSessionId: sessionId.read,
+  isKnownSignedOut: sessionId.isKnownEmpty,
   /** Called at sign-in, and with an empty text when the session has expired. */
   async setLoggedInSessionId(id: string) {
     await Promise.all([sessionId.write(id), removeWalletToken()]);

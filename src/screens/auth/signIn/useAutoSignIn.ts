@@ -9,7 +9,9 @@ import { attemptAutoLogin } from '../session';
  */
 export function useAutoSignIn() {
   const dispatch = useAppDispatch();
-  const [state, setState] = useState<'looking' | 'signingIn' | 'done'>('looking');
+  const [state, setState] = useState<'looking' | 'signingIn' | 'done'>(() =>
+    CredentialCache.isKnownSignedOut() ? 'done' : 'looking',
+  );
   useEffect(() => {
     async function signIn() {
       if (!(await CredentialCache.getLoggedInSessionId())) return setState('done');
