@@ -48,14 +48,28 @@ function refuseStatus(status: number) {
   if (status < 200 || status > 299) throw new Error(`The server refused the call (${status}).`);
 }
 
-/** Asks for a token; the platform attaches it to the later requests of that scope. */
-export async function requestToken(scope: string, timeout = 60_000) {
+async function fetchToken(scope: string, timeout: number) {
   const { status, text } = await postForm({ path: '/token', fields: { scope }, timeout });
   refuseStatus(status);
   const { access_token: token } = readJson(text) as { access_token?: string };
   if (!token) throw new Error('The server granted no access token.');
   tokens.set(scope, token);
   return token;
+}
+
+let first: Promise<string> | undefined;
+
+/** Asks for the first token while the app is still loading; whoever needs one first takes it over. */
+export function askForFirstToken(scope = 'RegisteredClient') {
+  first = fetchToken(scope, 60_000);
+  first.catch(() => {});
+}
+
+/** Asks for a token; the platform attaches it to the later requests of that scope. */
+export function requestToken(scope: string, timeout = 60_000): Promise<string> {
+  const asked = first;
+  first = undefined;
+  return asked ?? fetchToken(scope, timeout);
 }
 
 export type ResourceRequest = { path: string; params: string; scope: string; timeout: number };

@@ -16,7 +16,10 @@ i18n
   .init({
     resources: {
       en: { translation: EN_TRANSLATION },
-      mandarin: { translation: MANDARIN_TRANSLATION },
+      // Run when the first Chinese text is shown.
+      get mandarin() {
+        return { translation: MANDARIN_TRANSLATION };
+      },
     },
     fallbackLng: LANGUAGES.en,
     nsSeparator: false,
