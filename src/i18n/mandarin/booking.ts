@@ -14,7 +14,7 @@ export const hotelBookingTexts: typeof en.hotelBookingTexts = {
   sorry_text: '抱歉',
   casino_warning_text: '您未达法定年龄。',
   casino_confirmation_text: '请确认您已年满21岁。',
-  casino_warning_details_text: '浏览娱乐场内容前，请在下方选择您的出生年份，以确认您已年满21岁。',
+  casino_warning_details_text: '浏览赌场内容前，请在下方选择您的出生年份，以确认您已年满21岁。',
   disclaimer_text: '免责声明',
   filters_text: '筛选',
   pricerange_text: '价格范围',
@@ -74,7 +74,7 @@ export const bookedItemTexts: typeof en.bookedItemTexts = {
 
 export const summaryTexts: typeof en.summaryTexts = {
   zero_rated_desc:
-    '显示为零房价的日期，是您可享用免费客房的日期。\n\n若您选择的客房超出您的免费配额，超出的客房将按全额房价收费，并在结账前显示。',
+    '房价显示为零的日期，即您可入住免费客房的日期。\n\n若所选客房超出您的免费配额，超出部分将按全额房价收费，并于结账前显示。',
   no_of_nights_text: '入住晚数',
   sub_total_text: '小计',
   package_text: '配套',
@@ -138,12 +138,13 @@ export const checkOutTerms: typeof en.checkOutTerms = {
     conditions4: '入场须严格按照门票上的日期和时间，门票恕不更换。',
   },
   hotels: {
-    conditions1: '已确认的客房预订不可转让，亦不可代他人办理入住。未办理入住将视为未出现，并须缴付罚款。',
+    conditions1:
+      '已确认的客房预订不可转让，亦不可代他人办理入住。若未办理入住，将视为未到店（no-show），并须缴付罚款。',
   },
 };
 
 export const bookingDottedTexts: typeof en.bookingDottedTexts = {
-  'booking.no_package_data': '没有可预订的客房配套',
+  'booking.no_package_data': '暂无可预订的客房配套',
   'booking.receipt_booking_code': '预订代码',
   'booking.receipt_confirmation': '确认',
   'booking.detail_rate_text': '{{roomName}}房价',

@@ -32,7 +32,7 @@ export const onlineCheckInTexts: typeof en.onlineCheckInTexts = {
   tax_sc_caption:
     '自2022年3月1日起，根据2021年州酒店条例，每间客房每日须缴付RM3/3VP永续发展费。此费用将于办理入住时收取。',
   confirm_guest_details: '确认宾客资料',
-  request_text: '提出要求',
+  request_text: '提交要求',
   checkin_acknowledgement: '确认声明',
   seconds_text: '秒',
   unlocking_door: '正在开锁……',
@@ -40,7 +40,7 @@ export const onlineCheckInTexts: typeof en.onlineCheckInTexts = {
   need_help_desc: '请到我们的服务台寻求协助。',
   retrieve_your_digital_key: '领取您的电子房卡',
   complete_check_out_dexc: '希望您满意我们的服务，期待再次在度假村与您相见。',
-  retry_after: '请稍候再试',
+  retry_after: '请稍后再试',
   auto_check_in: '自动入住',
   floor_text: '楼',
   err_invalid_phone_no: '请输入有效的电话号码',
@@ -57,7 +57,7 @@ export const onlineCheckInTexts: typeof en.onlineCheckInTexts = {
   err_not_vacant_clean: '您的客房尚未准备就绪，请稍后再回到此页面查看。',
   ticket_type: '门票类型',
   go_to_mytrips: '前往我的行程',
-  digital_key_extend: '感谢您的请求。您电子房卡上的退房时间已更新为 ',
+  digital_key_extend: '我们已收到您的要求。您电子房卡上的退房时间已更新为 ',
 };
 
 export const checkInRequestTexts: typeof en.checkInRequestTexts = {
@@ -128,8 +128,8 @@ export const declarationTexts: typeof en.declarationTexts = {
   summaryTncText: '是，我已阅读并同意',
   summaryPdpsDeclaration: '是，我已阅读并同意',
   myKad_reminder: '温馨提示',
-  myKad_reminder_content: '马来西亚公民价仅适用于持有大马身份证的马来西亚公民。',
-  myKad_reminder_content2: '入园前，宾客须出示大马身份证正本以供核实。',
+  myKad_reminder_content: '马来西亚公民价仅适用于持有马来西亚身份证的公民。',
+  myKad_reminder_content2: '入园前，宾客须出示马来西亚身份证正本以供核实。',
   myKad_reminder_content3: '若购买了错误的门票，宾客须补足与现场票价之间的差额方可入园。',
   clockInPromptTitle: '签到',
   clockInPromptMessage: '您要继续在此角子机签到吗？',
@@ -145,9 +145,9 @@ export const checkInVaxDeclaration: typeof en.checkInVaxDeclaration = {
 export const myTrips: typeof en.myTrips = {
   no_trip_message: '您还没有任何行程。',
   startPlanning: '立即开始计划！',
-  upcoming_trips: '行程',
+  upcoming_trips: '即将开始的行程',
   ge: ' 个',
-  you_have: '您尚有',
+  you_have: '您有',
   book_a_new_trip: '预订新行程',
   add_to_your_trip: '为行程增添精彩',
   noActivityPlannedForDay: '您今天还没有安排活动，添加一项吧！',

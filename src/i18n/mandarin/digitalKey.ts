@@ -24,7 +24,7 @@ export const digitalKey: Omit<typeof en.digitalKey, 'hotel_check_in_desc' | 'hot
   qr_scan: '扫描二维码',
   digital_key_retrieved1: '找不到电子房卡',
   digital_key_retrieved2: '您的电子房卡似乎已下载到另一台设备，因此无法使用此设备打开房门',
-  failed_to_unlock: '糟糕，无法开锁。请核对客房资料后再试，或到我们的服务台寻求协助。',
+  failed_to_unlock: '抱歉，无法开锁。请核对客房资料后再试，或到我们的服务台寻求协助。',
   tw_qr_scan_desc1: '请到前台',
   tw_qr_scan_desc2: '扫描职员提供的二维码。',
   qr_scan_res_desc: '您的电子房卡已激活，请按“继续”查看',

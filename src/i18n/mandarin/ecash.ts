@@ -1,8 +1,8 @@
 import type * as en from '../en/ecash';
 
 export const ecashTexts: typeof en.ecashTexts = {
-  succesfull_message: '您的交易已成功。',
-  unsuccesful_message: '您的交易未成功。',
+  succesfull_message: '交易成功。',
+  unsuccesful_message: '交易未成功。',
   pin_view: '请输入您的e-Cash PIN码以继续。请勿向任何人透露您的PIN码。',
   pleaseEnter: '请输入您的',
   ecashPin: 'e-Cash PIN码',
@@ -43,14 +43,14 @@ export const ecash: typeof en.ecash = {
   topupToEcash: '充值至e-Cash',
   performedAt: '须在索凡澜岫的指定地点进行',
   pendingVerification: '待验证',
-  slotMachineLabel: '角子机/电子桌面游戏机/FSG平板',
+  slotMachineLabel: '角子机/电子牌桌游戏机/FSG平板',
   transferAmountForTopup: '转入可充值金额',
   enterAmountLabel: '输入您要的金额',
   trxTransferLabel: '转账',
   trxStatusSuccessful: '成功',
   trxStatusUnsuccessful: '未成功',
   transaction_max: '金额超出您的卡级别上限',
-  tableGameLabel: '桌面游戏',
+  tableGameLabel: '牌桌游戏',
   pendingVerificationInfo:
     '验证进行中。若您在72小时内仍未收到退款，请在72小时内到索凡澜岫的指定出纳柜台进行进一步验证。否则，款项将予以退还。',
   ecashFloatAgreement: '恕不接受从非您本人名下的第三方银行户口存入的款项。',
@@ -59,7 +59,7 @@ export const ecash: typeof en.ecash = {
   float_mini_title: '金额上限依卡级别而定',
   minTransferAmount: '最低转账额',
   maxTransferAmount: '最高转账额',
-  qrVerification_1: '请向娱乐场桌面游戏的荷官出示此二维码以进行转账',
+  qrVerification_1: '请向赌场牌桌的荷官出示此二维码以进行转账',
   qrVerification_2: '二维码将在60秒后失效',
   verification: 'e-Cash验证',
   history_text1: '最近5项交易记录将显示在此。',

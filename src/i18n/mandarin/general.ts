@@ -5,7 +5,7 @@ export const generalTexts: typeof en.generalTexts = {
   error_occurred_text: '发生错误，请稍后再试。',
   select_text: '请选择',
   network: '网络错误',
-  connectionLost: '糟糕！网络连接中断，请检查您的网络连接。',
+  connectionLost: '抱歉，网络连接中断，请检查您的网络连接。',
   invalid_expired_show_text: '此演出无效或已过期。',
   invalid_expired_tp_text: '此门票无效或已过期。',
   bookingfailed_text: '预订失败',
@@ -48,7 +48,7 @@ export const appTexts: typeof en.appTexts = {
 export const error: typeof en.error = {
   noInternet: '您的手机目前无法连接服务器。请检查网络连接或稍后再试。',
   scheduledMaintenance_text: '系统例行维修中',
-  backShortly: '我们很快就会恢复服务',
+  backShortly: '我们将尽快恢复服务',
   newUpdateAvailable: '索凡澜岫App已推出新版本',
   defaultErrorMessage: '出现问题，请稍后再试。',
   booking_system_busy: '我们的预订系统目前繁忙，请稍后再试。',

@@ -7,7 +7,7 @@ export const auth: typeof en.auth = {
   went_wrong: '出现问题，请稍后再试。',
   invalid_dateselected: '抱歉，您所选的日期没有空房，请选择其他日期。',
   wipetable: '离开此页面将清空您的购物车，确定要离开吗？',
-  oops_text: '糟糕！',
+  oops_text: '抱歉！',
   wipecart: '更改货币将清空您的购物车，确定要更改吗？',
   camera_not_authorized: '请在设置中允许KVL手机App使用相机，以便扫描二维码',
   payment_stage: '抱歉，您已进入付款阶段，无法更改此购物车',
@@ -133,8 +133,8 @@ export const otp: typeof en.otp = {
   verify_mobile_header: '验证您的手机号码',
   verify_email_header: '验证您的电邮',
   sentTo: {
-    email: '我们已将验证码发送至您的电邮。',
-    mobile: '我们已通过短信发送验证码给您。',
+    email: '我们已将OTP发送至您的电邮。',
+    mobile: '我们已通过短信将OTP发送给您。',
   },
   didNotReceive: {
     email: '没有收到电邮？',
