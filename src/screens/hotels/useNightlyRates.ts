@@ -24,7 +24,9 @@ export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
       const answer = await getNightlyRates(room, from, to);
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer) });
-      setRates((known) => ({ ...known, ...transformRateCalendarJSONToAppData(answer) }));
+      // Read before the state changes: rows that can't be read fail here, not in the drawing of the page.
+      const loaded = transformRateCalendarJSONToAppData(answer);
+      setRates((known) => ({ ...known, ...loaded }));
       return answer.result?.[0];
     } catch {
       if (isWanted()) showMessage({ text: t('auth.please_try_again') });
