@@ -1,6 +1,7 @@
 // Everything that must hold before a change lands.
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
+import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { provideBrowser, root, run, setUp } from './setup.mjs';
@@ -11,7 +12,6 @@ async function generateNativeProjects() {
   const copy = mkdtempSync(join(tmpdir(), 'native-projects-'));
   const parts = ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'plugins', 'src/assets'];
   await Promise.all(parts.map((part) => cp(join(root, part), join(copy, part), { recursive: true })));
-  const { symlinkSync } = await import('node:fs');
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
   try {
     run(`cd "${copy}" && npx expo prebuild --no-install`, {
@@ -24,13 +24,25 @@ async function generateNativeProjects() {
   }
 }
 
+/** An app that is open at the usual port goes on undisturbed. */
+const findFreePort = () =>
+  new Promise((resolve) => {
+    const probe = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = probe.address();
+      probe.close(() => resolve(String(port)));
+    });
+  });
+
 const steps = {
   Types: () => run('npx tsc --noEmit -p .'),
   'Lint and format': () => run('npx biome check --diagnostic-level=error'),
   'Unit tests': () => run('npx jest'),
   'Bundles for browser, iOS and Android': () => run('npx expo export --platform all'),
   'Native projects': generateNativeProjects,
-  Journeys: () => run('npx playwright test', { CHROMIUM_PATH: provideBrowser() }),
+  Journeys: async () => {
+    const port = process.env.TEST_PORT || (await findFreePort());
+    run('npx playwright test', { CHROMIUM_PATH: provideBrowser(), TEST_PORT: port });
+  },
 };
 
 const failed = [];
