@@ -144,6 +144,14 @@ it.each(failures)('tells of %s and keeps what was in the cart', async (_, failin
   expect(cartOf()).toEqual(['800', 'Mob.1']);
 });
 
+it('does not ask for a second add when the connection is lost after the first', async () => {
+  mockReplies.nodeGetBookingDetailAddOnList = new Error('lost');
+  mockReplies.GetValidTempCartTypeZ = new Error('lost');
+  await add('rateCalendar');
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(cartOf()).toEqual(['900', 'Mob.1']);
+});
+
 it('forgets a cart that has run out, so that the next add is taken', async () => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
   mockReplies.NUVInsertMultProductValidTempCart = { success: false, msg: 'Cart expired' };

@@ -171,11 +171,14 @@ async function showCart(
   { rules, isFirstOfTwo, isWanted }: Attempt,
 ): Promise<AddRoomOutcome> {
   if (rules.keepsCartAtOnce) keepCart(cart);
-  const addOnDetails = (await getAddOns(cart, 'HO')) ?? undefined;
+  // The room is in the cart: guests who were told of a failure now would add it a second time. The cart's page
+  // asks for both of these again, and can be tried again.
+  const addOnDetails = (await getAddOns(cart, 'HO').catch(() => null)) ?? undefined;
   if (isFirstOfTwo) return { kind: 'firstAdded' };
 
   const { dcid } = currency();
-  if (!(await confirmCart(cart, { dcid, rechecks: rules.rechecks, isWanted }))) return { kind: 'expired' };
+  const isConfirmed = await confirmCart(cart, { dcid, rechecks: rules.rechecks, isWanted }).catch(() => true);
+  if (!isConfirmed) return { kind: 'expired' };
   keepCart(cart);
   const isComp = nights.sellingprice.includes('0');
   if (isWanted()) openCart(cart, { addOnDetails, isComp });
