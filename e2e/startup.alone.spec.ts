@@ -24,6 +24,14 @@ test('a Chinese phone is welcomed in Chinese and stays so', async ({ browser, ba
   await page.close();
 });
 
+test('a slow start shows the splash', async ({ page, request }) => {
+  await turnSwitches(request, { delay: 1_500 });
+  await page.goto('/');
+  await expect(page.getByText(/App version/)).toBeVisible();
+  await expect(page.getByText('Welcome to the new')).toBeHidden();
+  await expect(page.getByText('Welcome to the new')).toBeVisible();
+});
+
 const refusals = [
   { cause: 'maintenance', switches: { maintenance: true }, text: 'Scheduled maintenance in progress' },
   {

@@ -1,5 +1,4 @@
 import './dates';
-import './connectBackEnd';
 import './textSelection';
 // The first page asks for texts before any module names the texts.
 import '../i18n/i18n';

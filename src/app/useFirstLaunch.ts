@@ -1,15 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StorageKeys } from '../config/storageKeys';
-import { getItem } from '../platform/storage';
+import { isKnownFirstLaunch, prepareFirstScreen } from './firstScreen';
 
 /** Undefined until the stored flag is known; the splash screen stays that long. */
 export function useFirstLaunch() {
-  const [isFirstLaunch, setIsFirstLaunch] = useState<boolean>();
+  const [isFirstLaunch, setIsFirstLaunch] = useState(isKnownFirstLaunch);
   useEffect(() => {
-    getItem(StorageKeys.isNotFirstLaunch).then(
-      (stored) => setIsFirstLaunch(!stored),
-      () => setIsFirstLaunch(true),
-    );
+    void prepareFirstScreen().isFirstLaunch.then((stored) => setIsFirstLaunch((known) => known ?? stored));
   }, []);
   return [isFirstLaunch, setIsFirstLaunch] as const;
 }

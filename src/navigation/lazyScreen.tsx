@@ -14,8 +14,8 @@ async function load(name: ScreenName) {
 }
 
 /** Fetches a screen's code before it is needed. */
-export function preloadScreen(name: ScreenName) {
-  load(name).catch(() => {
+export async function preloadScreen(name: ScreenName) {
+  await load(name).catch(() => {
     // Opening the screen tries again, and tells.
   });
 }

@@ -1,0 +1,56 @@
+import { obtainAccessToken } from '../api/mfpAdapterRequest';
+import { StorageKeys } from '../config/storageKeys';
+import { preloadScreen } from '../navigation/lazyScreen';
+import { AUTH_NAV } from '../navigation/routes';
+import { isConnected } from '../platform/network';
+import { getItem } from '../platform/storage';
+import { CredentialCache } from '../services/credentialCache';
+import { ErrorLogService } from '../services/errorLog';
+import { init, type StartupError, setInitError } from '../services/startup';
+import { store } from '../store/store';
+import { isNetworkError } from '../utils/errorMessage';
+
+function kindOf(message: string): StartupError {
+  if (isNetworkError(message)) return 'noNetwork';
+  return /application/i.test(message) ? 'updateAvailable' : 'scheduledMaintenance';
+}
+
+async function reachBackEnd() {
+  const { dispatch } = store;
+  try {
+    if (!(await isConnected())) throw new Error('no internet connection');
+    await obtainAccessToken();
+    await init(dispatch);
+  } catch (error) {
+    const { message } = error as Error;
+    void ErrorLogService.logError(message);
+    setInitError(dispatch, kindOf(message));
+  }
+}
+
+let isFirstLaunch: boolean | undefined;
+
+async function readFirstLaunch() {
+  isFirstLaunch = !(await getItem(StorageKeys.isNotFirstLaunch).catch(() => null));
+  return isFirstLaunch;
+}
+
+const prepare = () => ({
+  isFirstLaunch: readFirstLaunch(),
+  others: [
+    reachBackEnd(),
+    preloadScreen(AUTH_NAV.signinScreen.screen),
+    // The sign-in screen then knows whether a session is stored.
+    CredentialCache.getLoggedInSessionId().catch(() => null),
+  ],
+});
+let prepared: ReturnType<typeof prepare> | undefined;
+
+/** Gathers, once, what decides on the first screen. */
+export function prepareFirstScreen() {
+  prepared ??= prepare();
+  return prepared;
+}
+
+/** Undefined until the stored flag has been read. */
+export const isKnownFirstLaunch = () => isFirstLaunch;
