@@ -39,6 +39,7 @@ const NO_MESSAGES: AnnouncementMessage[] = [];
 export function AnnouncementBar(props: AnnouncementBarProps) {
   const { messageList = NO_MESSAGES, noOfLoops, collapseDuration = 300 } = props;
   const { position, run, isOver } = useRounds(messageList, noOfLoops);
+  const [windowWidth, setWindowWidth] = useState(0);
   const list = useRef(new Animated.Value(0)).current;
   const room = useRef(new Animated.Value(1)).current;
 
@@ -77,12 +78,13 @@ export function AnnouncementBar(props: AnnouncementBarProps) {
         <View style={styles.icon}>
           <Glyph name="bullhorn" size={16} color={color} />
         </View>
-        <View style={styles.window}>
+        <View style={styles.window} onLayout={({ nativeEvent }) => setWindowWidth(nativeEvent.layout.width)}>
           <Animated.View style={{ transform: [{ translateY: list }] }}>
             {messageList.map(({ mobileText, textColor }, index) => (
               <TickerMessage
                 key={index}
                 text={mobileText}
+                room={windowWidth}
                 run={index === position && !isOver ? run : null}
                 style={[styles.text, props.textStyle, { color: textColor ?? colorPalette.valmoraWhite }]}
               />
