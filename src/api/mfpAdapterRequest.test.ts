@@ -56,7 +56,7 @@ it.each([
 });
 
 it('ends an expired session, but not one that has begun since the call', async () => {
-  const expired = { isSessionExpired: true, msg: 'Please sign in again' };
+  const expired = { isSessionExpired: '1', msg: 'Please sign in again' };
   answerWith({ body: expired }, { body: expired });
 
   await expect(adapter.sendRequest('getProfile')).resolves.toEqual(expired);

@@ -1,4 +1,5 @@
 import { BuildConfig, isSwitchedOn } from '../config/buildConfig';
+import { isTrue } from '../utils/flags';
 import { stringifyObjectVal } from '../utils/requestValues';
 import { currentSignIn } from '../utils/signIn';
 import { requestToken, sendResourceRequest } from './platformClient';
@@ -80,7 +81,7 @@ export class MfpAdapterRequest {
 
     const answer = body as AdapterResponse<Result>;
     // An answer to an earlier session says nothing about the one that has begun since.
-    if (answer.isSessionExpired === true && signIn === currentSignIn()) await callbacks.endSession(answer);
+    if (isTrue(answer.isSessionExpired) && signIn === currentSignIn()) await callbacks.endSession(answer);
     return answer;
   }
 

@@ -35,6 +35,15 @@ it('does not bring a session back when it is cleared during a read', async () =>
   expect(await CredentialCache.getLoggedInSessionId()).toBeNull();
 });
 
+it('knows that nobody is signed in only once the storage has said so', async () => {
+  expect(CredentialCache.isKnownSignedOut()).toBe(false);
+  await CredentialCache.getLoggedInSessionId();
+  expect(CredentialCache.isKnownSignedOut()).toBe(true);
+  const signIn = CredentialCache.setLoggedInSessionId('s-1');
+  expect(CredentialCache.isKnownSignedOut()).toBe(false);
+  await signIn;
+});
+
 it.each([
   ['sign-out', () => CredentialCache.logoutClearCred()],
   ['an expired session', () => CredentialCache.setLoggedInSessionId('')],
