@@ -39,7 +39,7 @@ const homeTiles = [
   ['Notifications', '通知'],
   ['My Trips', '我的行程'],
   ['Digital Key', '电子房卡'],
-  ['Dining & Lifestyle', '餐饮与生活'],
+  ['Dining & Lifestyle', '餐饮与时尚'],
 ];
 
 const defaults = (origin: string): Record<string, Node | unknown[] | boolean> => ({
@@ -75,7 +75,7 @@ const defaults = (origin: string): Record<string, Node | unknown[] | boolean> =>
     themepark: prompting('Theme Park booking', '主题乐园预订'),
     nightlife: prompting('Nightlife booking', '夜生活预订'),
     vantrel: prompting('Vantrel booking', 'Vantrel 预订'),
-    lifestyle: prompting('Dining & Lifestyle booking', '餐饮与生活预订'),
+    lifestyle: prompting('Dining & Lifestyle booking', '餐饮与时尚预订'),
     Passes: prompting('Valmora Experience Pass', 'Valmora 体验通行证'),
   }),
   offerwallet: feature('My Rewards', '我的奖励', {

@@ -32,7 +32,7 @@ export const tiles: { type: string; icon: string; title: Text }[] = [
   { type: '2', icon: 'shows_and_events_icon', title: { en: 'Shows', zh: '演出' } },
   { type: '3', icon: 'new_theme_park_icon', title: { en: 'Theme Parks', zh: '主题乐园' } },
   { type: '5', icon: 'new_serin_vantrel_icon', title: { en: 'Vantrel', zh: 'Vantrel缆车' } },
-  { type: '9', icon: 'dining_lifestyle_icon', title: { en: 'Dining & Lifestyle', zh: '餐饮与生活' } },
+  { type: '9', icon: 'dining_lifestyle_icon', title: { en: 'Dining & Lifestyle', zh: '餐饮与时尚' } },
   { type: '4', icon: 'nocta_icon', title: { en: 'Nocta Nightlife', zh: 'Nocta夜生活' } },
   { type: '0', icon: 'my_reward_icon', title: { en: 'My Rewards', zh: '我的奖赏' } },
   { type: '7', icon: 'my_trips_icon', title: { en: 'My Trips', zh: '我的行程' } },
