@@ -25,7 +25,7 @@ function buildBlankApp() {
   execSync('npx expo export --platform web', {
     cwd: folder,
     stdio: 'pipe',
-    env: { ...process.env, CI: '1' },
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1' },
   });
 }
 
