@@ -5,7 +5,7 @@ export const generalTexts: typeof en.generalTexts = {
   error_occurred_text: '发生错误，请稍后再试。',
   select_text: '请选择',
   network: '网络错误',
-  connectionLost: '抱歉，网络连接中断，请检查您的网络连接。',
+  connectionLost: '网络连接中断，请检查您的网络设置。',
   invalid_expired_show_text: '此演出无效或已过期。',
   invalid_expired_tp_text: '此门票无效或已过期。',
   bookingfailed_text: '预订失败',
