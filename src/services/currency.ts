@@ -1,10 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import { engine } from '../api/bookingEngine/client';
 import { StorageKeys } from '../config/storageKeys';
 import { getItem, setItem } from '../platform/storage';
 import { HomeActions, type PreferredCurrency } from '../store/homeSlice';
-
-const engine = new MfpAdapterRequest('v1_4NuvariAdapter');
 
 /** A selectable currency as the booking engine lists it. */
 export type CurrencyRecord = Record<

@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import { engine } from '../api/bookingEngine/client';
 import { HomeActions } from '../store/homeSlice';
 import { store } from '../store/store';
 import { isTrue } from '../utils/flags';
@@ -10,8 +10,6 @@ import { dispatchForThisSignIn, forThisSignIn } from '../utils/signIn';
 import { isValidMemberId } from '../utils/validation';
 import { CredentialCache } from './credentialCache';
 import { applyPreferredCurrency } from './currency';
-
-const engine = new MfpAdapterRequest('v1_4NuvariAdapter');
 
 type OcuidRecord = Partial<
   Record<'a:OCUID' | 'a:MemberID' | 'a:CardTypeID' | 'a:CardTypeCode' | 'a:NationalityID', [string]>
@@ -101,3 +99,24 @@ export const SET_PAYMENT_BY_VP = (dispatch: Dispatch, isPaymentByVp: boolean) =>
 
 export const SET_AFTER_BNBL_PURCHASE = (dispatch: Dispatch, hasPurchased: boolean) =>
   dispatch(HomeActions.setPurchasedBnbl(hasPurchased));
+
+type CartSession = Partial<Record<'otcsmid' | 'otcid' | 'ocuid' | 'ipsession' | 'memberid', string | null>>;
+
+/** Releases the booking engine's cart. */
+export async function CLEAR_CART(
+  dispatch: Dispatch,
+  { otcsmid, otcid, ocuid, ipsession, memberid }: CartSession,
+) {
+  try {
+    const answer = await engine.sendRequest('LogOutRemoveTempCart', {
+      otcsmid: otcsmid || '',
+      otcid: otcid || '',
+      ocuid: ocuid || '',
+      device_id: ipsession || '',
+      member_id: memberid || '',
+    });
+    if (isTrue(answer.isSuccessful) && isTrue(answer.success)) dispatch(HomeActions.clearCart());
+  } catch {
+    // The engine releases an abandoned cart by itself.
+  }
+}

@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { engine } from '../api/bookingEngine/client';
 import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
 import i18n from '../i18n/i18n';
 import { HomeActions } from '../store/homeSlice';
@@ -28,7 +29,6 @@ import { reportMissingStay } from './missingStay';
 const TICKET_DELAY = 5_000;
 const HOTEL_DELAY = 10_000;
 
-const engine = new MfpAdapterRequest('v1_4NuvariAdapter');
 const hotelSystem = new MfpAdapterRequest('vhpmsAdapter');
 
 type EngineHistory = [{ Events?: TripEvent[]; Hotels?: TripHotel[] }];

@@ -7,7 +7,7 @@ import { MfpAdapterRequest } from '../mfpAdapterRequest';
  * The outside system that holds rooms, tickets, carts and payments. Each of its procedures has one function
  * in this folder, which takes a record and gives the adapter's answer as it came.
  */
-const engine = new MfpAdapterRequest('v1_4NuvariAdapter');
+export const engine = new MfpAdapterRequest('v1_4NuvariAdapter');
 
 /** The client sends every value as text, a list as its elements joined by commas and null as "null". */
 type RequestValue = string | number | boolean | null | readonly (string | number)[];

@@ -2,14 +2,14 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { AppConfig } from '../../config/appConfig';
 import i18n from '../../i18n/i18n';
 import { systemAlert } from '../../platform/systemAlert';
+import { accountAdapter, encryptPasswordHash } from '../../services/account/accountAdapter';
+import type { AccountProfile, AccountResponse } from '../../services/account/accountTypes';
 import { AppAnalytics } from '../../services/analytics';
 import { CredentialCache } from '../../services/credentialCache';
 import { UserActions } from '../../store/userSlice';
 import { CHANGE_PASSWORD_TYPE } from '../../utils/changePasswordType';
 import { credentialCrypto } from '../../utils/credentialCrypto';
 import { isTrue } from '../../utils/flags';
-import { accountAdapter, encryptPasswordHash } from './accountAdapter';
-import type { AccountProfile, AccountResponse } from './accountTypes';
 import type { SignUpRequest } from './signUpRequest';
 
 /* The operations of the member and account service besides sign-in and session, which are in `session.ts`. */

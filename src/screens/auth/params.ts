@@ -1,5 +1,5 @@
+import type { AccountResponse } from '../../services/account/accountTypes';
 import type { PinAction } from '../ewallet/api';
-import type { AccountResponse } from './accountTypes';
 import type { FoundCards, OtpRequestResult } from './api';
 import type { SignUpRequest } from './signUpRequest';
 

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { ActionButton } from '../../components/ActionButton';
 import { SafeAreaViewWrapper } from '../../components/SafeAreaViewWrapper';
 import { useParams } from '../../navigation/useParams';
+import { logout } from '../../services/account/session';
 import { useAppDispatch } from '../../store/hooks';
 import { fontBook } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { componentObjID } from '../../utils/automationId';
-import { logout } from '../auth/session';
 
 const capitalize = (text: string) => text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { ModalImageNotice } from '../../components/ModalImageNotice';
+import { logout } from '../../services/account/session';
 import { useAppDispatch } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { ModalList } from '../auth/prompts/ModalList';
-import { logout } from '../auth/session';
 import { FrontPage } from './FrontPage';
 import { HomeSkeleton } from './HomeSkeleton';
 import { createHomeStyles } from './homeStyles';

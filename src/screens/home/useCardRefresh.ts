@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { retrieveMemberInfoAndCache } from '../../services/account/session';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { retrieveMemberInfoAndCache } from '../auth/session';
 import { useReturnToForeground } from './useReturnToForeground';
 
 /** Fetches the details of a linked card when the sign-in brought none, and again until it has worked. */

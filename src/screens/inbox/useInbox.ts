@@ -1,9 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AppAnalytics } from '../../services/analytics';
+import {
+  cacheDownloadedNotificationIds,
+  changeNotificationStatus,
+  NOTIFICATION_INBOX,
+} from '../../services/inbox';
 import { useAppSelector } from '../../store/hooks';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { cacheDownloadedNotificationIds, changeNotificationStatus, NOTIFICATION_INBOX } from '../auth/inbox';
 import { type InboxMessage, InboxMessageStatus } from './messages';
 
 /** The list shows what the member has chosen; whether the server has heard of it is not waited for. */

@@ -1,16 +1,16 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { goTo, goToFirst } from '../../../navigation/goTo';
 import { AUTH_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { showRefreshedProfile } from '../../../services/account/memberRecord';
+import { UPDATE_EMAIL, UPDATE_MOBILE, UPDATE_PROFILE_INFO } from '../../../services/account/storeUpdates';
 import { AppAnalytics } from '../../../services/analytics';
 import type { UserState } from '../../../store/userSlice';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/changePasswordType';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { ACTIVE_CONTACT, DUPLICATE_CONTACT, LINK_CARDS, register, verifyOtpChgPwd } from '../api';
-import { showRefreshedProfile } from '../memberRecord';
 import type { OtpAction, OtpScreenParams } from '../params';
 import type { SignUpRequest } from '../signUpRequest';
-import { UPDATE_EMAIL, UPDATE_MOBILE, UPDATE_PROFILE_INFO } from '../storeUpdates';
 
 export type Verification = {
   params: OtpScreenParams;

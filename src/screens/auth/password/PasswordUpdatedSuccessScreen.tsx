@@ -6,12 +6,12 @@ import { TopLanguageComponent } from '../../../components/TopLanguageComponent';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
+import { logout } from '../../../services/account/session';
 import { useAppDispatch } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AuthPage } from '../AuthPage';
-import { logout } from '../session';
 
 /** After a changed password the member goes on; without an "update" the new one is to be tried at once. */
 export function PasswordUpdatedSuccessScreen() {

@@ -1,5 +1,5 @@
+import type { LoginCredentials, LoginMethod } from '../../../services/account/accountTypes';
 import { isValidEmail, isValidKrxId, isValidMobile } from '../../../utils/validation';
-import type { LoginCredentials, LoginMethod } from '../accountTypes';
 
 export type SignInForm = {
   /** The text of the field that takes either contact. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { attemptAutoLogin } from '../../../services/account/session';
 import { CredentialCache } from '../../../services/credentialCache';
 import { useAppDispatch } from '../../../store/hooks';
-import { attemptAutoLogin } from '../session';
 
 /**
  * Signs in with the stored session, when there is one. "looking" is the moment before that is known, so

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAlert } from '../../../components/AlertProvider';
+import { setSessionExpiredMessage } from '../../../services/account/session';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { setSessionExpiredMessage } from '../session';
 
 /** Tells a member whose session the server has ended why the sign-in screen is back. */
 export function useSessionExpiredMessage() {

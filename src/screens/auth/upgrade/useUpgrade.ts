@@ -3,13 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { showRefreshedProfile } from '../../../services/account/memberRecord';
+import { retrieveMemberInfo } from '../../../services/account/session';
 import { useAppDispatch } from '../../../store/hooks';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { forThisSignIn } from '../../../utils/signIn';
 import { UPGRADE_TO_KRX } from '../api';
-import { showRefreshedProfile } from '../memberRecord';
-import { retrieveMemberInfo } from '../session';
 import { useLostConnection } from '../useLostConnection';
 
 /** Gives an online account a rewards card. */

@@ -1,9 +1,9 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { setItem } from '../../platform/storage';
-import { CredentialCache } from '../../services/credentialCache';
 import { HomeActions } from '../../store/homeSlice';
 import { createStore } from '../../store/store';
 import { identityNumber } from '../../utils/identityNumber';
+import { CredentialCache } from '../credentialCache';
 import type { AccountProfile } from './accountTypes';
 import { showRefreshedProfile } from './memberRecord';
 import { attemptAutoLogin, authenticateBio, login, logout, retrieveMemberInfoAndCache } from './session';

@@ -1,9 +1,9 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
-import { StorageKeys } from '../../config/storageKeys';
-import { getItem, setItem } from '../../platform/storage';
-import { CredentialCache } from '../../services/credentialCache';
-import { UserActions } from '../../store/userSlice';
+import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import { StorageKeys } from '../config/storageKeys';
+import { getItem, setItem } from '../platform/storage';
+import { UserActions } from '../store/userSlice';
+import { CredentialCache } from './credentialCache';
 
 const inboxAdapter = new MfpAdapterRequest('notificationInboxAdapter');
 

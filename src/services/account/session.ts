@@ -1,14 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { StorageKeys } from '../../config/storageKeys';
 import { getDeviceInfo } from '../../platform/deviceInfo';
 import { getItem } from '../../platform/storage';
-import { AppAnalytics } from '../../services/analytics';
-import { CredentialCache } from '../../services/credentialCache';
-import { HomeActions } from '../../store/homeSlice';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
 import { beginNextSignIn, forThisSignIn } from '../../utils/signIn';
+import { AppAnalytics } from '../analytics';
+import { CredentialCache } from '../credentialCache';
 import { accountAdapter, encryptPasswordHash } from './accountAdapter';
 import type { AccountProfile, AccountResponse, LoginCredentials } from './accountTypes';
 import { handleLoginResponse } from './signInResult';
@@ -134,26 +132,3 @@ export const setSessionExpiredMessage = (dispatch: Dispatch, message = '') =>
 
 export const SET_LOGIN_EXPIRED = (dispatch: Dispatch) =>
   void dispatch(UserActions.loginFailure('expired', false));
-
-type CartSession = Partial<Record<'otcsmid' | 'otcid' | 'ocuid' | 'ipsession' | 'memberid', string | null>>;
-
-const bookingEngine = new MfpAdapterRequest('v1_4NuvariAdapter');
-
-/** Releases the booking engine's cart. */
-export async function CLEAR_CART(
-  dispatch: Dispatch,
-  { otcsmid, otcid, ocuid, ipsession, memberid }: CartSession,
-) {
-  try {
-    const answer = await bookingEngine.sendRequest('LogOutRemoveTempCart', {
-      otcsmid: otcsmid || '',
-      otcid: otcid || '',
-      ocuid: ocuid || '',
-      device_id: ipsession || '',
-      member_id: memberid || '',
-    });
-    if (isTrue(answer.isSuccessful) && isTrue(answer.success)) dispatch(HomeActions.clearCart());
-  } catch {
-    // The engine releases an abandoned cart by itself.
-  }
-}

@@ -1,12 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
-import { AppAnalytics } from '../../services/analytics';
-import { CredentialCache } from '../../services/credentialCache';
-import { ErrorLogService } from '../../services/errorLog';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
+import { AppAnalytics } from '../analytics';
+import { CredentialCache } from '../credentialCache';
+import { ErrorLogService } from '../errorLog';
+import { checkHasNewNotifications } from '../inbox';
 import type { AccountProfile, AccountResponse, LoginCredentials } from './accountTypes';
-import { checkHasNewNotifications } from './inbox';
 import { buildLegacyCustomerProfile } from './legacyProfile';
 
 type SignInResult = {
