@@ -4,7 +4,7 @@ import i18n from '../../i18n/i18n';
 import { MfpAdapterRequest } from '../mfpAdapterRequest';
 
 /**
- * The outside system that holds rooms, tickets, carts and payments. Each of its procedures has one function
+ * The outside system that holds rooms, tickets, carts and payments. Each procedure of a booking has one function
  * in this folder, which takes a record and gives the adapter's answer as it came.
  */
 export const engine = new MfpAdapterRequest('v1_4NuvariAdapter');

@@ -12,7 +12,7 @@ import { credentialCrypto } from '../../utils/credentialCrypto';
 import { isTrue } from '../../utils/flags';
 import type { SignUpRequest } from './signUpRequest';
 
-/* The operations of the member and account service besides sign-in and session, which are in `session.ts`. */
+/* The operations of the member and account service besides sign-in and session, which are in `services/account`. */
 
 const SIGNED_OUT = { noAuth: true };
 const { otpActionTypes, otpMethod } = AppConfig;

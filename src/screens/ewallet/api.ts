@@ -1,11 +1,14 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import i18n from '../../i18n/i18n';
-import { getItem } from '../../platform/vault';
+import { getItem, setItem } from '../../platform/vault';
+import { accountAdapter } from '../../services/account/accountAdapter';
 import { CredentialCache } from '../../services/credentialCache';
+import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
+import { dispatchForThisSignIn, forThisSignIn } from '../../utils/signIn';
 
 const wallet = new MfpAdapterRequest('eWalletAdapterDEV');
-const accounts = new MfpAdapterRequest('orgAdapter');
 
 export type EwalletError = {
   message?: string;
@@ -34,7 +37,7 @@ export const ewalletErrorText = ({ message = '', messages }: EwalletError) =>
 /** The wallet knows nothing of the app's sessions, so each operation asks first; a refusal is what it fails with. */
 export async function checkLoginSession() {
   const sessionId = await CredentialCache.getLoggedInSessionId();
-  const answer = await accounts.sendRequest('retrieveSessionInfo', { sessionId });
+  const answer = await accountAdapter.sendRequest('retrieveSessionInfo', { sessionId });
   if (!isTrue(answer.success)) return Promise.reject(answer);
   return sessionId;
 }
@@ -42,6 +45,19 @@ export async function checkLoginSession() {
 export async function Authenticate(): Promise<EwalletResponse<EwalletAuthResult>> {
   const sessionID = await checkLoginSession();
   return wallet.sendRequest('Auth', { sessionID }) as Promise<EwalletResponse<EwalletAuthResult>>;
+}
+
+/** Opens the member's wallet session and keeps its token and keys; the caller reads the rest of the answer. */
+export async function openWalletSession(dispatch: Dispatch) {
+  const isStillThere = forThisSignIn();
+  const dispatchIfThere = dispatchForThisSignIn(dispatch);
+  const answer = await Authenticate();
+  if (!isTrue(answer.isSuccessful) || answer.error || !answer.item || !isStillThere()) return answer;
+  const { accessToken, userKey, secretKey } = answer.item;
+  if (accessToken) await setItem('EWalletAccessToken', accessToken).catch(() => undefined);
+  dispatchIfThere(UserActions.updateUserKey(userKey ?? ''));
+  dispatchIfThere(UserActions.updateSecretKey(secretKey ?? ''));
+  return answer;
 }
 
 export type EwalletOtpResult = { destination?: string; channel?: string };

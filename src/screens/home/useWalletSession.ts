@@ -6,8 +6,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { ewalletErrorText } from '../ewallet/api';
-import { openWalletSession } from '../ewallet/walletSession';
+import { ewalletErrorText, openWalletSession } from '../ewallet/api';
 import { toPurses } from './purses';
 import { useReturnToForeground } from './useReturnToForeground';
 

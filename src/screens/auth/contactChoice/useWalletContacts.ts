@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { ewalletErrorText } from '../../ewallet/api';
-import { openWalletSession } from '../../ewallet/walletSession';
+import { ewalletErrorText, openWalletSession } from '../../ewallet/api';
 
 export type Contacts = { email: string; mobile: string };
 
