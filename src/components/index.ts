@@ -240,7 +240,7 @@ export const UIComponents = {
   },
   get PaymentMethodToggle() {
     return (
-      require('../screens/booking/PaymentMethodToggle') as typeof import('../screens/booking/PaymentMethodToggle')
+      require('../screens/hotels/PaymentMethodToggle') as typeof import('../screens/hotels/PaymentMethodToggle')
     ).PaymentMethodToggle;
   },
   get ProfileAvatar() {

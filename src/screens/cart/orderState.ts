@@ -1,8 +1,8 @@
 import { AppConfig } from '../../config/appConfig';
+import { engineMember, memberCurrency } from '../../services/engineMember';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { type RootState, store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
-import { engineMember, memberCurrency } from '../booking/engineSession';
 import type { Order } from './payment';
 
 /** The order that a cart makes for the present member. */

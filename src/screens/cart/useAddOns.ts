@@ -9,6 +9,7 @@ import { useFailureAlert } from '../../components/useFailureAlert';
 import type { TextKey } from '../../i18n/textKeys';
 import { openAnother } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { engineMember, memberCurrency } from '../../services/engineMember';
 import { store } from '../../store/store';
 import { formatDateToLongString, readEngineDate } from '../../utils/bookingDates';
 import {
@@ -21,7 +22,6 @@ import {
 } from '../../utils/engineRows';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { engineMember, memberCurrency } from '../booking/engineSession';
 import { familyOf, type Group } from './cartTotals';
 
 const dayOf = (text: string | undefined) => {

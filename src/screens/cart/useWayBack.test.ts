@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { resetBookingStack } from '../../navigation/bookingStack';
 import { goBack } from '../../navigation/goTo';
-import { startNewCart } from '../booking/cart';
+import { startNewCart } from '../../services/cart';
 import type { SummaryParams } from './params';
 import { useWayBack } from './useWayBack';
 
@@ -11,7 +11,7 @@ jest.mock('../../navigation/bookingStack', () => ({
   resetBookingStack: jest.fn(),
 }));
 jest.mock('../../navigation/goTo', () => ({ goBack: jest.fn() }));
-jest.mock('../booking/cart', () => ({ startNewCart: jest.fn() }));
+jest.mock('../../services/cart', () => ({ startNewCart: jest.fn() }));
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (effect: () => () => void) => {

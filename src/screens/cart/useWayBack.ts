@@ -6,9 +6,9 @@ import { useAlert } from '../../components/AlertProvider';
 import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
 import { goBack } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { startNewCart } from '../../services/cart';
 import { errorHtmlWithHeader } from '../../utils/errorMessage';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { startNewCart } from '../booking/cart';
 import type { SummaryParams } from './params';
 
 /** Ticket flows begin at the categories, hotel flows at the calendar. */

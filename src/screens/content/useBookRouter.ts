@@ -5,6 +5,7 @@ import { goBack, openInItsTab } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
 import { showBookingSystemBusyErrorScreen } from '../../services/bookingPrompts';
+import { engineMember } from '../../services/engineMember';
 import { ensureEngineSession } from '../../services/engineSession';
 import type { FeatureFlagNode } from '../../store/apiStatus';
 import { useAppDispatch } from '../../store/hooks';
@@ -13,7 +14,6 @@ import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { filterCharacters } from '../../utils/htmlCharacters';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { engineMember } from '../booking/engineSession';
 import { BookingFailure, type PreparedRoute } from './bookingSteps';
 import {
   BOOKING_FLAGS,

@@ -8,9 +8,6 @@ import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { commaFunction } from '../../utils/numbers';
-import { ADD_ROOM_SCREENS } from '../booking/useAddRoom';
-import { useBookingMessage } from '../booking/useBookingMessage';
-import { useRetryLater } from '../booking/useRetryLater';
 import { BookingDialogs } from './BookingDialogs';
 import { backToRooms } from './backToRooms';
 import { HotelPage } from './HotelPage';
@@ -19,8 +16,11 @@ import { RoomRateCalendar } from './RoomRateCalendar';
 import type { RoomInfo } from './roomInfo';
 import { roomRibbon } from './roomRibbon';
 import type { Stay } from './stayDates';
+import { ADD_ROOM_SCREENS } from './useAddRoom';
+import { useBookingMessage } from './useBookingMessage';
 import { useNightlyRates } from './useNightlyRates';
 import { useOpenRoom } from './useOpenRoom';
+import { useRetryLater } from './useRetryLater';
 import { useRoomBooking } from './useRoomBooking';
 
 /** A room with its rate plan: the price of every night, and the way to the cart. */

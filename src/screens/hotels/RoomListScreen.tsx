@@ -10,12 +10,12 @@ import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { componentObjID } from '../../utils/automationId';
 import { formatDateToLongString } from '../../utils/bookingDates';
-import { useBookingMessage } from '../booking/useBookingMessage';
 import { HotelPage } from './HotelPage';
 import type { RoomDetails } from './params';
 import { RateCalenderView } from './RateCalenderView';
 import { RoomCards } from './RoomCards';
 import { roomRibbon } from './roomRibbon';
+import { useBookingMessage } from './useBookingMessage';
 import { useOpenRateCalendar } from './useOpenRateCalendar';
 import { useOpenRoom } from './useOpenRoom';
 

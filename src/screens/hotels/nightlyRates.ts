@@ -1,8 +1,8 @@
 import type { Dayjs } from 'dayjs';
 import { GetCalendarByPPID } from '../../api/bookingEngine/roomRates';
 import type { EngineCurrency } from '../../api/bookingEngine/session';
+import { engineMember, paymentCurrency } from '../../services/engineMember';
 import { store } from '../../store/store';
-import { engineMember, paymentCurrency } from '../booking/engineSession';
 import type { RoomInfo } from './roomInfo';
 
 export type RatedRoom = Pick<RoomInfo, 'hotelID' | 'ppid' | 'productID' | 'rateCode'>;

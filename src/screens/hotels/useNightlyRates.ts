@@ -5,9 +5,9 @@ import { type RateCalendarMap, transformRateCalendarJSONToAppData } from '../../
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { type MessageLook, useBookingMessage } from '../booking/useBookingMessage';
 import { getNightlyRates, type RatedRoom } from './nightlyRates';
 import type { RateCalendarAnswer } from './params';
+import { type MessageLook, useBookingMessage } from './useBookingMessage';
 
 /** The prices by night of the room that a calendar shows, fetched as the guest turns the months. */
 export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {

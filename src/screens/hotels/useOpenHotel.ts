@@ -3,14 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { GetRoomListByHid } from '../../api/bookingEngine/hotels';
 import { addToBookingStack, bookingStep } from '../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { engineMember, paymentCurrency } from '../../services/engineMember';
 import { store } from '../../store/store';
 import type { HotelRow } from '../../utils/engineRows';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { engineMember, paymentCurrency } from '../booking/engineSession';
-import { useBookingMessage } from '../booking/useBookingMessage';
 import type { RoomDetails } from './params';
+import { useBookingMessage } from './useBookingMessage';
 
 /** Opens the rooms of a hotel, as they are free for the stay. */
 export function useOpenHotel(roomDetails: RoomDetails) {

@@ -3,16 +3,16 @@ import { useTranslation } from 'react-i18next';
 import { addToBookingStack, bookingStep } from '../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
+import { memberCurrency } from '../../services/engineMember';
 import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { memberCurrency } from '../booking/engineSession';
-import { useBookingMessage } from '../booking/useBookingMessage';
-import { useRetryLater } from '../booking/useRetryLater';
 import { getNightlyRates } from './nightlyRates';
 import type { RoomListParams } from './params';
 import { toRoomInfo } from './roomInfo';
+import { useBookingMessage } from './useBookingMessage';
+import { useRetryLater } from './useRetryLater';
 
 /** Opens the calendar of all rooms of a hotel, with the prices of the first in the list. */
 export function useOpenRateCalendar(params: RoomListParams) {

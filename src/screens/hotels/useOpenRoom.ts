@@ -7,10 +7,10 @@ import { systemAlert } from '../../platform/systemAlert';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { type MessageLook, useBookingMessage } from '../booking/useBookingMessage';
 import { getNightlyRates } from './nightlyRates';
 import type { RoomListParams } from './params';
 import { toRoomInfo } from './roomInfo';
+import { type MessageLook, useBookingMessage } from './useBookingMessage';
 
 type Failure = (error: Error, retry: () => void) => void;
 

@@ -5,11 +5,11 @@ import {
   GetRoomPackageSelectDate,
   type PackageTicketDateRecord,
 } from '../../api/bookingEngine/roomRates';
+import { paymentCurrency } from '../../services/engineMember';
 import { store } from '../../store/store';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import type { PickedTicket } from '../booking/addRoom';
-import { paymentCurrency } from '../booking/engineSession';
+import type { PickedTicket } from './addRoom';
 import { type PackageTicket, readPackageTicket, ticketDay } from './packageTicket';
 import type { Stay } from './stayDates';
 

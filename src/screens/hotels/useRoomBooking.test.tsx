@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { ADD_ROOM_SCREENS } from '../booking/useAddRoom';
+import { ADD_ROOM_SCREENS } from './useAddRoom';
 import { useRoomBooking } from './useRoomBooking';
 
 const mockAddRoom = jest.fn<Promise<boolean>, [choice: { roomCount: number }, isFirstOfTwo: boolean]>();
-jest.mock('../booking/useAddRoom', () => ({
-  ...jest.requireActual('../booking/useAddRoom'),
+jest.mock('./useAddRoom', () => ({
+  ...jest.requireActual('./useAddRoom'),
   useAddRoom: () => ({ isAdding: false, addRoom: mockAddRoom }),
 }));
 

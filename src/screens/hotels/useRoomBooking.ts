@@ -4,12 +4,12 @@ import { requiredProfileUpdate } from '../../services/bookingPrompts';
 import { store } from '../../store/store';
 import { getNoOfNights } from '../../utils/bookingDates';
 import type { RateCalendarMap } from '../../utils/engineRows';
-import { type ADD_ROOM_SCREENS, useAddRoom } from '../booking/useAddRoom';
-import { useBookingMessage } from '../booking/useBookingMessage';
 import { hasBlockedNight } from './blockedNights';
 import type { RoomListParams } from './params';
 import type { RoomInfo } from './roomInfo';
 import type { Stay } from './stayDates';
+import { type ADD_ROOM_SCREENS, useAddRoom } from './useAddRoom';
+import { useBookingMessage } from './useBookingMessage';
 import { usePackageTicket } from './usePackageTicket';
 
 export type BookableRoom = Pick<RoomInfo, 'ppid' | 'isMYOB' | 'canSelectDate' | 'isComp'> & {

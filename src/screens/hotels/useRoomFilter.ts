@@ -4,15 +4,15 @@ import { GetRoomListByHidWithFilter, SEARCH_BY } from '../../api/bookingEngine/h
 import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
 import { goBack } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { engineMember, memberCurrency } from '../../services/engineMember';
 import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { engineMember, memberCurrency } from '../booking/engineSession';
-import { useBookingMessage } from '../booking/useBookingMessage';
-import { useRetryLater } from '../booking/useRetryLater';
 import { completeHotel } from './hotelNames';
 import type { FilterParams } from './params';
+import { useBookingMessage } from './useBookingMessage';
+import { useRetryLater } from './useRetryLater';
 
 export const PRICE_LIMITS = { lowest: 0, highest: 5000 };
 

@@ -6,13 +6,13 @@ import {
   GetAllPackageByHotelRoom,
   type RateCalendarDayRecord,
 } from '../../api/bookingEngine/roomRates';
+import { engineMember, paymentCurrency } from '../../services/engineMember';
 import { store } from '../../store/store';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { engineMember, paymentCurrency } from '../booking/engineSession';
-import { useBookingMessage } from '../booking/useBookingMessage';
 import type { RateCalendarParams } from './params';
 import { toRoomInfo } from './roomInfo';
+import { useBookingMessage } from './useBookingMessage';
 
 export type RoomType = { name: string; productID: string; isMYOB: boolean };
 export type RoomPlan = { name: string; ppid: string; canSelectDate: boolean };

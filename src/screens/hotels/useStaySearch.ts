@@ -10,6 +10,7 @@ import { readText } from '../../api/bookingEngine/records';
 import { addToBookingStack, bookingStep, resetBookingStack } from '../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { showBookingSystemBusyErrorScreen } from '../../services/bookingPrompts';
+import { engineMember, memberCurrency, paymentCurrency } from '../../services/engineMember';
 import { ensureEngineSession } from '../../services/engineSession';
 import { store } from '../../store/store';
 import { getHotelList } from '../../utils/engineRows';
@@ -17,11 +18,10 @@ import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { addZeroToFront } from '../../utils/numbers';
-import { engineMember, memberCurrency, paymentCurrency } from '../booking/engineSession';
-import { useBookingMessage } from '../booking/useBookingMessage';
 import type { BookingCalendarParams, HotelDetails, RoomDetails } from './params';
 import { inCurrency } from './promotionPrices';
 import { defaultStay, type Stay } from './stayDates';
+import { useBookingMessage } from './useBookingMessage';
 
 const { calendarTab, hotelListTab, roomListTab } = BOOKING_STACK_NAV;
 

@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { bookingStep, resetBookingStack } from '../../navigation/bookingStack';
 import { goTo } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import { forgetExpiredCart, startNewCart } from '../../services/cart';
 import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { type AddRoomOutcome, type AddRoomRules, addRoomToCart, type RoomChoice } from './addRoom';
-import { forgetExpiredCart, startNewCart } from './cart';
 import { type MessageLook, useBookingMessage } from './useBookingMessage';
 
 type AddRoomScreen = {

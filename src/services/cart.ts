@@ -1,15 +1,15 @@
-import type { AddToCartResult } from '../../api/bookingEngine/addRoom';
-import { type AddOnFamily, GetBookingDetailAddOnList, ViewCart } from '../../api/bookingEngine/cart';
-import type { AdapterResponse } from '../../api/mfpAdapterRequest';
-import { goTo } from '../../navigation/goTo';
-import type { ParamsOf } from '../../navigation/params';
-import { BOOKING_STACK_NAV } from '../../navigation/routes';
-import { PASS_OTCID, renewEngineSession } from '../../services/engineSession';
-import { store } from '../../store/store';
-import { getAddonDetails } from '../../utils/engineRows';
-import { isTrue } from '../../utils/flags';
-import { forThisSignIn } from '../../utils/signIn';
-import { engineMember } from './engineSession';
+import type { AddToCartResult } from '../api/bookingEngine/addRoom';
+import { type AddOnFamily, GetBookingDetailAddOnList, ViewCart } from '../api/bookingEngine/cart';
+import type { AdapterResponse } from '../api/mfpAdapterRequest';
+import { goTo } from '../navigation/goTo';
+import type { ParamsOf } from '../navigation/params';
+import { BOOKING_STACK_NAV } from '../navigation/routes';
+import { store } from '../store/store';
+import { getAddonDetails } from '../utils/engineRows';
+import { isTrue } from '../utils/flags';
+import { forThisSignIn } from '../utils/signIn';
+import { engineMember } from './engineMember';
+import { PASS_OTCID, renewEngineSession } from './engineSession';
 
 /*
  * What follows every successful add, of a room as of tickets: keep the cart's ids, ask for suggestions,

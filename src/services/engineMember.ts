@@ -1,5 +1,5 @@
-import { type EngineCurrency, type EngineMember, VP_Detail } from '../../api/bookingEngine/session';
-import type { RootState } from '../../store/store';
+import { type EngineCurrency, type EngineMember, VP_Detail } from '../api/bookingEngine/session';
+import type { RootState } from '../store/store';
 
 /** Who books and with which cart, as the booking engine's operations take it. */
 export const engineMember = ({ home, user }: RootState): EngineMember => ({

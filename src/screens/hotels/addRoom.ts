@@ -3,13 +3,13 @@ import { AddItemToCart, PackageSearchAddToCart } from '../../api/bookingEngine/a
 import { readText } from '../../api/bookingEngine/records';
 import { GetHotelPriceDetail } from '../../api/bookingEngine/roomRates';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import { type CartIds, confirmCart, getAddOns, keepCart, openCart, readCartIds } from '../../services/cart';
+import { engineMember, paymentCurrency } from '../../services/engineMember';
 import { ensureEngineSession } from '../../services/engineSession';
 import { store } from '../../store/store';
 import { getNoOfNights } from '../../utils/bookingDates';
 import { isTrue } from '../../utils/flags';
 import { addZeroToFront } from '../../utils/numbers';
-import { type CartIds, confirmCart, getAddOns, keepCart, openCart, readCartIds } from './cart';
-import { engineMember, paymentCurrency } from './engineSession';
 import { type PriceDetailColumns, toColumns } from './priceColumns';
 
 /** A room with its rate plan, for a stay. */
