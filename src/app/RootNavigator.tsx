@@ -3,6 +3,7 @@ import { useAppSelector } from '../store/hooks';
 import { useAppFonts } from '../theme/fonts';
 import { RootStack } from './RootStack';
 import { SplashScreen } from './SplashScreen';
+import { useBlockedBackButton } from './useBlockedBackButton';
 import { useConnectionWatch } from './useConnectionWatch';
 import { useFirstLaunch } from './useFirstLaunch';
 import { useStartup } from './useStartup';
@@ -19,6 +20,7 @@ export function RootNavigator() {
   useConnectionWatch();
 
   const isStarting = isFirstLaunch === undefined || !hasFonts || !hasAnswer;
+  useBlockedBackButton(!isStarting);
   return (
     <>
       <StatusBar style="auto" />

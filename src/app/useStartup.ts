@@ -1,6 +1,5 @@
 import { hideAsync } from 'expo-splash-screen';
 import { useEffect, useLayoutEffect } from 'react';
-import { BackHandler } from 'react-native';
 import { ErrorLogService } from '../services/errorLog';
 import { NotificationService } from '../services/notificationService';
 import { AppQuickActions } from '../services/quickActions';
@@ -22,8 +21,6 @@ export function useStartup() {
   useLayoutEffect(() => void prepareFirstScreen(), []);
 
   useEffect(() => {
-    // The app's own buttons lead back; the phone's would leave a payment or a check-in half done.
-    const backButton = BackHandler.addEventListener('hardwareBackPress', () => true);
     void setRemoteConfigDefaultValue();
     hideAsync().catch(() => {});
     startNotifications().catch(() => {});
@@ -36,7 +33,6 @@ export function useStartup() {
         NotificationService.getSubscriptionRemover();
       removeMessageReceivedSubscription?.();
       removeTokenRefreshSubscription?.();
-      backButton.remove();
     };
   }, [dispatch]);
 }
