@@ -6,10 +6,11 @@ import {
   useImperativeHandle,
   useState,
 } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorPalette } from '../theme/styleTables';
 import { AnimationTimings } from './animationTimings';
+import { KeyboardRoom } from './KeyboardRoom';
 
 /** What the frame hands to its header. The style moves with the page: lay it over an `Animated.View`. */
 export interface FramedHeaderProps {
@@ -64,7 +65,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
   useImperativeHandle(ref, () => ({ showHeader }));
 
   return (
-    <View style={[styles.frame, containerStyle]}>
+    <KeyboardRoom style={[styles.frame, containerStyle]}>
       {Header && (
         <Header
           {...(headerProps as HeaderProps)}
@@ -83,6 +84,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
         removeClippedSubviews={false}
         scrollEnabled={scrollEnabled}
         scrollEventThrottle={1}
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         onScroll={canDoHeaderCollapse ? followScroll : undefined}
         onMomentumScrollEnd={() => onMomentumScrollEnd?.()}
@@ -95,7 +97,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
       >
         {children}
       </Animated.ScrollView>
-    </View>
+    </KeyboardRoom>
   );
 }
 

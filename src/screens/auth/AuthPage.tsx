@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type ImageProps, KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { type ImageProps, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppImageBackground } from '../../components/AppImageBackground';
+import { KeyboardRoom } from '../../components/KeyboardRoom';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
@@ -19,16 +20,17 @@ export function AuthPage({ source = Images.secondBG, header, children }: AuthPag
   const { bottom } = useSafeAreaInsets();
   return (
     <AppImageBackground source={source}>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
+      <KeyboardRoom style={styles.page}>
         {header}
         <ScrollView
+          automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.content, { paddingBottom: bottom || styles.content.padding }]}
         >
           {children}
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </AppImageBackground>
   );
 }

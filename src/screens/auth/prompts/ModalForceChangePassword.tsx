@@ -1,14 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  ActivityIndicator,
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { componentObjID } from '../../../components/automationIds';
 import { Button } from '../../../components/Button';
 import { FormInput } from '../../../components/FormInput';
@@ -91,11 +83,7 @@ function PromptFrame({ title, children }: { title: string; children: ReactNode }
   const styles = useThemeAwareObject(createStyles);
   return (
     <FrameModal {...idOf()}>
-      <KeyboardAvoidingView
-        {...idOf('View01')}
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        style={styles.backdrop}
-      >
+      <KeyboardAvoidingView {...idOf('View01')} behavior="padding" style={styles.backdrop}>
         <View {...idOf('View02')} role="dialog" aria-modal style={styles.card}>
           {/* It can't be put aside, so its button must be within reach above a keyboard and in large letters. */}
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -1,0 +1,9 @@
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, Platform } from 'react-native';
+
+/**
+ * Ends above the keyboard, which Android draws over pages that reach the edges of the screen. On iOS it only
+ * holds scrolling pages: those make room themselves, by `automaticallyAdjustKeyboardInsets`.
+ */
+export const KeyboardRoom = (props: KeyboardAvoidingViewProps) => (
+  <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} {...props} />
+);
