@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { besideFace, type Theme } from '../theme/theme';
 import { ButtonContent, type ButtonContentProps } from './ButtonContent';
 import { type PressHandler, useTrailingPress } from './useTrailingPress';
 
@@ -85,5 +85,5 @@ const createStyles = ({ color, fontBook, fontFamily, fontWeight }: Theme) =>
     text: { ...fontBook.mediumRegular, letterSpacing: -0.3, color: color.primary, textAlign: 'center' },
     underline: { textDecorationLine: 'underline' },
     light: { fontFamily: fontFamily.light, fontWeight: fontWeight.light },
-    bold: { fontFamily: fontFamily.bold, fontWeight: fontWeight.bold },
+    bold: { fontFamily: fontFamily.bold, ...besideFace({ fontWeight: fontWeight.bold }) },
   });

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_FRAME_WIDTH } from '../components/useFrameWidth';
 import { Images } from '../theme/images';
 import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
+import { besideFace, type Theme } from '../theme/theme';
 import { MAIN_TAB_NAV, type TabRoute } from './routes';
 import { BookingStackNavigator, HomeStackNavigator, ProfileStackNavigator } from './stackNavigators';
 import { TabBarHiddenRoutes } from './tabBarHiddenRoutes';
@@ -85,6 +85,6 @@ const createStyles = (theme: Theme) =>
     item: { width: ITEM_WIDTH, flexGrow: 0, flexShrink: 0, flexBasis: ITEM_WIDTH },
     raisedIcon: { width: 45, height: 45, marginBottom: 15 },
     label: theme.fonts.smallRegular,
-    activeLabel: { ...theme.fonts.smallBold, fontWeight: theme.fontWeight.bolder },
+    activeLabel: { ...theme.fonts.smallBold, ...besideFace({ fontWeight: theme.fontWeight.bolder }) },
     hidden: { display: 'none' },
   });

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { DEFAULT_THEME, FONT_FILES, type FontFace } from './theme';
+import { besideFace, DEFAULT_THEME, FONT_FILES, type FontFace } from './theme';
 
 const { color, fontWeight, gradient } = DEFAULT_THEME;
 
@@ -76,8 +76,14 @@ const text = (
   font: TextStyle,
   fontSize: number,
   colorName: ColorName,
-  rest?: Pick<TextStyle, 'fontStyle' | 'lineHeight' | 'letterSpacing'>,
-) => ({ ...font, fontSize, color: colorPalette[colorName], ...rest });
+  { fontStyle, ...rest }: Pick<TextStyle, 'fontStyle' | 'lineHeight' | 'letterSpacing'> = {},
+) => ({
+  ...font,
+  fontSize,
+  color: colorPalette[colorName],
+  ...(fontStyle && besideFace({ fontStyle })),
+  ...rest,
+});
 
 export const fontBook = {
   h1Grey: text(boldFont, 29, 'darkGrey'),

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 
 const color = {
   default: '#404040',
@@ -86,6 +86,13 @@ const fontFamily: Record<FontFace, string> =
         lightItalic: 'Brown-LightItalic',
       }
     : FONT_FILES;
+
+/**
+ * Weight and slant that a text of one of these faces asks for besides. Not on Android, which knows a face only as
+ * it is, and would draw a bold or slanted text in the system's font.
+ */
+export const besideFace = (style: Pick<TextStyle, 'fontWeight' | 'fontStyle'>) =>
+  Platform.OS === 'android' ? {} : style;
 
 const textStyle = (face: FontFace, fontSize: number, lineHeight: number) => ({
   fontFamily: fontFamily[face],
