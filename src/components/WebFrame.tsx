@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openLink } from '../platform/openLink';
+import { pageAddress } from '../platform/pageAddress';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { toWebAddress, type WebFrameProps } from './WebFrame.types';
@@ -16,7 +17,7 @@ export function WebFrame({ url, injectedJavaScript, style }: WebFrameProps) {
     <View style={[styles.frame, style]}>
       {address !== undefined && (
         <WebView
-          source={{ uri: address }}
+          source={{ uri: pageAddress(address) }}
           injectedJavaScript={injectedJavaScript}
           onLoadEnd={() => setHasLoaded(true)}
           // The list must let everything through: what it stops is handed to the system unchecked.

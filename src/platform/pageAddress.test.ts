@@ -1,8 +1,10 @@
 import { toWebAddress } from '../components/WebFrame.types';
-import { pageAddress } from './pageAddress.web';
+import { pageAddress } from './pageAddress';
 
 jest.mock('../config/buildConfig', () => ({
   BuildConfig: {
+    ENV_CODE: 'local',
+    API_BASE_URL: 'http://192.168.1.5:8080',
     SITE_URL: 'https://www.resort.test',
     TAVI_URL: 'https://chat.test/en/a.html',
     ONELINK_URL: '',
@@ -10,12 +12,12 @@ jest.mock('../config/buildConfig', () => ({
 }));
 
 it.each([
-  ['https://www.resort.test/en/terms.html?a=1#b', '/site/en/terms.html?a=1#b'],
-  ['https://www.resort.test', '/site/'],
-  ['https://chat.test/en/a.html', '/site/en/a.html'],
+  ['https://www.resort.test/en/terms.html?a=1#b', 'http://192.168.1.5:8080/site/en/terms.html?a=1#b'],
+  ['https://www.resort.test', 'http://192.168.1.5:8080/site/'],
+  ['https://chat.test/en/a.html', 'http://192.168.1.5:8080/site/en/a.html'],
   ['https://www.resort.test.evil.test/en', 'https://www.resort.test.evil.test/en'],
   ['tel:+60312345678', 'tel:+60312345678'],
-])('loads %s from %s in browser builds', (url, expected) => {
+])('loads %s from %s in local builds', (url, expected) => {
   expect(pageAddress(url)).toBe(expected);
 });
 
