@@ -1,11 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { AppConfig } from '../../config/appConfig';
-import i18n from '../../i18n/i18n';
-import { systemAlert } from '../../platform/systemAlert';
 import { accountAdapter, encryptPasswordHash } from '../../services/account/accountAdapter';
 import type { AccountProfile, AccountResponse } from '../../services/account/accountTypes';
 import { AppAnalytics } from '../../services/analytics';
 import { CredentialCache } from '../../services/credentialCache';
+import { showFailureDialog } from '../../services/failureDialog';
 import { UserActions } from '../../store/userSlice';
 import { CHANGE_PASSWORD_TYPE } from '../../utils/changePasswordType';
 import { credentialCrypto } from '../../utils/credentialCrypto';
@@ -128,7 +127,7 @@ type PasswordChangeType = (typeof CHANGE_PASSWORD_TYPE)[keyof typeof CHANGE_PASS
 async function protectOrRefuse(password: string) {
   const protectedForms = await credentialCrypto(password);
   if (protectedForms.code === 200) return protectedForms.result.encryptedHashText;
-  systemAlert(i18n.t('auth.oops_text'), protectedForms.result);
+  showFailureDialog(protectedForms.result);
   return undefined;
 }
 

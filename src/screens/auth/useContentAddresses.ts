@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { GetContentUrl } from '../../services/contentUrls';
+import { useLatestOnly } from '../../utils/latestOnly';
 
 /**
  * Addresses that the operator may have changed, by their names in the content list. Give it a constant table
@@ -7,17 +8,15 @@ import { GetContentUrl } from '../../services/contentUrls';
  */
 export function useContentAddresses<Name extends string>(configured: Record<Name, string>) {
   const [addresses, setAddresses] = useState(configured);
+  const begin = useLatestOnly();
   useEffect(() => {
-    let isOpen = true;
+    const isCurrent = begin();
     void GetContentUrl(...Object.keys(configured)).then((entries) => {
-      if (!isOpen || !entries) return;
+      if (!isCurrent() || !entries) return;
       const listed = entries.filter(({ ApiListUrl }) => ApiListUrl);
       const changes = Object.fromEntries(listed.map((entry) => [entry.ApiListName, entry.ApiListUrl]));
       setAddresses({ ...configured, ...changes });
     });
-    return () => {
-      isOpen = false;
-    };
-  }, [configured]);
+  }, [configured, begin]);
   return addresses;
 }

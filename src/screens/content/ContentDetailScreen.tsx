@@ -8,7 +8,7 @@ import { ContentDetailPageTemplate } from '../../components/ContentDetailPageTem
 import { LoaderV2 } from '../../components/LoaderV2';
 import { PageHeader } from '../../components/PageHeader';
 import { goBack } from '../../navigation/goTo';
-import { systemAlert } from '../../platform/systemAlert';
+import { showFailureDialog } from '../../services/failureDialog';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import { useLatestOnly } from '../../utils/latestOnly';
@@ -55,7 +55,6 @@ export function ContentDetailScreen() {
 
 /** The page's record; a page that can't be had says so and closes. */
 function useContentDetail(path: string) {
-  const { t } = useTranslation();
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
   const [detail, setDetail] = useState<ContentDetail | null>(null);
   const begin = useLatestOnly();
@@ -69,7 +68,7 @@ function useContentDetail(path: string) {
       .then((found) => {
         if (!isCurrent()) return;
         if (found) return setDetail(found);
-        systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+        showFailureDialog();
         goBack();
       });
   }, []);

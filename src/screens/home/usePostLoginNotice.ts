@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { getItem, setItem } from '../../platform/storage';
 import { useAppSelector } from '../../store/hooks';
 import { isTrue } from '../../utils/flags';
+import { useLatestOnly } from '../../utils/latestOnly';
 
 /** Sign-in leaves "true" here; a closed notice "false". */
 const PROMPT = 'loginNoticePrompt';
@@ -12,16 +13,15 @@ export function usePostLoginNotice() {
   const isOffered = isTrue(notice?.active);
   const [isShown, setIsShown] = useState(false);
 
+  const begin = useLatestOnly();
+
   useEffect(() => {
-    let isOpen = true;
+    const isCurrent = begin();
     getItem(PROMPT).then(
-      (stored) => isOpen && stored !== null && setIsShown(stored === 'true' && isOffered),
+      (stored) => isCurrent() && stored !== null && setIsShown(stored === 'true' && isOffered),
       () => undefined,
     );
-    return () => {
-      isOpen = false;
-    };
-  }, [isOffered]);
+  }, [isOffered, begin]);
 
   const hide = useCallback(() => setIsShown(false), []);
   const close = () => {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { systemAlert } from '../../platform/systemAlert';
+import { showFailureDialog } from '../../services/failureDialog';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
@@ -17,7 +16,6 @@ type Session = 'open' | 'failed' | 'refused';
 
 /** Opens the wallet when the home screen needs it, and fills the purses. */
 export function useWalletSession() {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isOn = useAppSelector(({ home }) => isTrue(home.apiStatus?.ewallet?.active));
   const isActivated = useAppSelector(({ user }) => Number(user.profile?.eWalletStatus) === ACTIVATED);
@@ -33,12 +31,12 @@ export function useWalletSession() {
     if (answer?.error) {
       setSession('refused');
       dispatch(UserActions.updateDrsDetails(null));
-      return systemAlert(t('auth.oops_text'), ewalletErrorText(answer.error));
+      return showFailureDialog(ewalletErrorText(answer.error));
     }
     if (!answer?.item) {
       setSession('failed');
       // A connection that broke is tried again without a word.
-      if (answer) systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+      if (answer) showFailureDialog();
       return;
     }
     const { user, balance } = answer.item;

@@ -8,6 +8,7 @@ import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { commaFunction } from '../../utils/numbers';
+import { useRetryLater } from '../../utils/retryLater';
 import { BookingDialogs } from './BookingDialogs';
 import { backToRooms } from './backToRooms';
 import { HotelPage } from './HotelPage';
@@ -20,7 +21,6 @@ import { ADD_ROOM_SCREENS } from './useAddRoom';
 import { useBookingMessage } from './useBookingMessage';
 import { useNightlyRates } from './useNightlyRates';
 import { useOpenRoom } from './useOpenRoom';
-import { useRetryLater } from './useRetryLater';
 import { useRoomBooking } from './useRoomBooking';
 
 /** A room with its rate plan: the price of every night, and the way to the cart. */
@@ -99,7 +99,7 @@ function useOtherRooms(params: Parameters<typeof useOpenRoom>[0]) {
         header: t('hotels_text'),
         text: t('connectionLost'),
         button: t('retry_text'),
-        onClose: () => retryLater(retry),
+        onClose: retryLater(retry),
       });
     },
   });

@@ -8,11 +8,11 @@ import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
+import { useRetryLater } from '../../utils/retryLater';
 import { getNightlyRates } from './nightlyRates';
 import type { RoomListParams } from './params';
 import { toRoomInfo } from './roomInfo';
 import { useBookingMessage } from './useBookingMessage';
-import { useRetryLater } from './useRetryLater';
 
 /** Opens the calendar of all rooms of a hotel, with the prices of the first in the list. */
 export function useOpenRateCalendar(params: RoomListParams) {
@@ -44,7 +44,7 @@ export function useOpenRateCalendar(params: RoomListParams) {
       systemAlert(t('booking_text'), text, [{ text: t('ok_text') }]);
     } catch {
       if (!isWanted()) return;
-      showMessage({ text: t('auth.went_wrong'), button: t('retry_text'), onClose: () => retryLater(open) });
+      showMessage({ text: t('auth.went_wrong'), button: t('retry_text'), onClose: retryLater(open) });
     } finally {
       if (isWanted()) setIsOpening(false);
     }

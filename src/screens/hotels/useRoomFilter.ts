@@ -9,10 +9,10 @@ import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
+import { useRetryLater } from '../../utils/retryLater';
 import { completeHotel } from './hotelNames';
 import type { FilterParams } from './params';
 import { useBookingMessage } from './useBookingMessage';
-import { useRetryLater } from './useRetryLater';
 
 export const PRICE_LIMITS = { lowest: 0, highest: 5000 };
 
@@ -66,7 +66,7 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
       if (!isWanted()) return;
       const isServerError = (error as Error).message.includes('Internal Server Error');
       if (!isServerError) return showMessage({ text: t('auth.please_try_again') });
-      showMessage({ text: t('connectionLost'), button: t('retry_text'), onClose: () => retryLater(search) });
+      showMessage({ text: t('connectionLost'), button: t('retry_text'), onClose: retryLater(search) });
     } finally {
       if (isWanted()) setIsSearching(false);
     }

@@ -4,6 +4,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
@@ -35,7 +36,7 @@ export function useContactAuth(params: ContactAuthParams) {
   const begin = useLatestOnly();
   const pinCode = usePinCode({
     refusal: (message) => systemAlert('', message || t('auth.went_wrong')),
-    failure: (message) => systemAlert(t('auth.oops_text'), message),
+    failure: showFailureDialog,
   });
 
   async function sendLinkCode(type: Method) {

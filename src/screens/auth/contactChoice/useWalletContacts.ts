@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { ewalletErrorText, openWalletSession } from '../../ewallet/api';
@@ -14,7 +14,6 @@ export const withCountryCode = (phoneNumber?: string) => (phoneNumber ? `60${pho
 
 /** The contacts of the member's wallet account, fetched once when they are wanted. */
 export function useWalletContacts(isWanted: boolean) {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
   const hasMember = useAppSelector(({ user }) => !!user.memberid);
@@ -30,7 +29,7 @@ export function useWalletContacts(isWanted: boolean) {
       const { email = '', phoneNumber } = answer.item?.user ?? {};
       setContacts({ email, mobile: withCountryCode(phoneNumber) });
     }
-    if (isWanted && hasMember) load().catch(() => systemAlert(t('auth.oops_text'), t('auth.went_wrong')));
+    if (isWanted && hasMember) load().catch(() => showFailureDialog());
   }, []);
   return contacts;
 }

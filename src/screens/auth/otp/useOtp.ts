@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { useAlert } from '../../../components/AlertProvider';
 import { goBack } from '../../../navigation/goTo';
-import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch } from '../../../store/hooks';
 import type { RootState } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/latestOnly';
@@ -41,7 +41,7 @@ export function useOtp(params: OtpScreenParams) {
   }
 
   function tellFailure() {
-    if (params.action === '22') systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+    if (params.action === '22') showFailureDialog();
     else showAlert(t('error.defaultErrorMessage'));
   }
 

@@ -1,17 +1,15 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/AlertProvider';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
-import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { isValidEnhancedPassword } from '../../../utils/validation';
 import { CHANGE_PASSWORD } from '../api';
 
 export function useNewPassword() {
-  const { t } = useTranslation();
   const showAlert = useAlert();
   const [{ mode, dataObject, pendingRequestCode }] = useState(useParams('new-password-screen'));
   const [password, setPassword] = useState('');
@@ -36,7 +34,7 @@ export function useNewPassword() {
       if (isTrue(answer?.success)) goTo(AUTH_NAV.newPasswordSuccessScreen);
       else if (answer) showAlert(getErrorMessage(answer));
     } catch {
-      systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+      showFailureDialog();
     }
     setIsBusy(false);
   }

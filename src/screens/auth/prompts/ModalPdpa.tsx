@@ -6,7 +6,7 @@ import { componentObjID } from '../../../components/automationIds';
 import { FrameModal } from '../../../components/FrameModal';
 import { AppConfig } from '../../../config/appConfig';
 import { openLink } from '../../../platform/openLink';
-import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch } from '../../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -43,17 +43,15 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
   const fontSize = useWindowDimensions().width <= 320 ? 12 : 14;
   const ending = i18n.language === 'mandarin' ? '_ZH' : '';
 
-  const tellFailure = () => systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
-
   async function accept() {
     if (!toUpdateDrsProfile) return onFinish();
     setIsLoading(true);
     try {
       const answer = await ACCEPT_PDPA(dispatch);
-      if (!isTrue(answer.success)) tellFailure();
+      if (!isTrue(answer.success)) showFailureDialog();
       onFinish();
     } catch {
-      tellFailure();
+      showFailureDialog();
     }
     setIsLoading(false);
   }

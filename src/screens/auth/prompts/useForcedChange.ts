@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/changePasswordType';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
@@ -17,15 +17,14 @@ export function useForcedChange() {
   async function save() {
     Keyboard.dismiss();
     // The button acts a moment after the press, when the field may hold something else.
-    if (!isValidEnhancedPassword(password))
-      return systemAlert(t('auth.oops_text'), t('auth.invalid_password_format'));
+    if (!isValidEnhancedPassword(password)) return showFailureDialog(t('auth.invalid_password_format'));
     setIsBusy(true);
     try {
       const answer = await CHANGE_PASSWORD(CHANGE_PASSWORD_TYPE.FORCE, '', '', '', password);
       if (isTrue(answer?.success)) setHasChanged(true);
-      else if (answer) systemAlert(t('auth.oops_text'), getErrorMessage(answer) || t('auth.went_wrong'));
+      else if (answer) showFailureDialog(getErrorMessage(answer));
     } catch {
-      systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+      showFailureDialog();
     }
     setIsBusy(false);
   }
