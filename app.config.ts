@@ -28,7 +28,10 @@ const config: ExpoConfig = {
     infoPlist: {
       NSBluetoothAlwaysUsageDescription: 'Opens the door of your room.',
       NSPhotoLibraryAddUsageDescription: 'Saves receipts and QR codes to your photos.',
+      ...(hasGoogle && { UIBackgroundModes: ['remote-notification'] }),
     },
+    // Push messages need it. Packages for the shop get "production" when they are signed.
+    entitlements: hasGoogle ? { 'aps-environment': 'development' } : undefined,
   },
   android: {
     package: 'com.orvanta.brisol',
@@ -43,6 +46,10 @@ const config: ExpoConfig = {
     [
       'expo-camera',
       { cameraPermission: 'Reads QR codes.', microphonePermission: false, recordAudioAndroid: false },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: 'Takes your profile picture from your photos.', microphonePermission: false },
     ],
     ['expo-contacts', { contactsPermission: 'Finds the person whom you send e-money to.' }],
     ['expo-local-authentication', { faceIDPermission: 'Signs you in without a password.' }],
