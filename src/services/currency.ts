@@ -1,15 +1,16 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { engine } from '../api/bookingEngine/client';
+import type { EngineRecord } from '../api/bookingEngine/records';
 import { StorageKeys } from '../config/storageKeys';
 import { getItem, setItem } from '../platform/storage';
 import { HomeActions, type PreferredCurrency } from '../store/homeSlice';
+import { type FlatEngineRecord, flattenAll, rowsOf } from '../utils/engineRows';
+
+const CURRENCY_FIELDS = ['a:dcCode', 'a:paymentid', 'a:dcMyrExchangeRate', 'a:DPMID', 'a:DCID'] as const;
+type CurrencyField = (typeof CURRENCY_FIELDS)[number];
 
 /** A selectable currency as the booking engine lists it. */
-export type CurrencyRecord = Record<
-  'a:dcCode' | 'a:paymentid' | 'a:dcMyrExchangeRate' | 'a:DPMID' | 'a:DCID',
-  [string]
-> &
-  Record<string, unknown>;
+export type CurrencyRecord = EngineRecord<CurrencyField>;
 
 const DEFAULT_CURRENCY: PreferredCurrency = {
   dccode: 'MYR',
@@ -33,20 +34,21 @@ export async function setPreferredCurrency(
   await setItem(StorageKeys.preferredCurrency, dccode);
 }
 
-export const toPreferredCurrency = (row: CurrencyRecord): PreferredCurrency => ({
-  dccode: row['a:dcCode'][0],
-  paymentid: row['a:paymentid'][0],
-  exchangerate: row['a:dcMyrExchangeRate'][0],
-  dpmid: row['a:DPMID'][0],
-  dcid: row['a:DCID'][0],
+const toPreferredCurrency = (row: FlatEngineRecord<CurrencyField>): PreferredCurrency => ({
+  dccode: row['a:dcCode'],
+  paymentid: row['a:paymentid'],
+  exchangerate: row['a:dcMyrExchangeRate'],
+  dpmid: row['a:DPMID'],
+  dcid: row['a:DCID'],
 });
 
 /** Puts the currency that the member chose into the store, with the engine's present rate. */
 export async function applyPreferredCurrency(dispatch: Dispatch, isStillWanted: () => boolean) {
   let chosen: PreferredCurrency | undefined;
   try {
-    const [code, { result }] = await Promise.all([getCachedPreferredCurrency(), GetCurrencyCode()]);
-    const row = result?.find((candidate) => candidate['a:dcCode'][0] === code);
+    const [code, answer] = await Promise.all([getCachedPreferredCurrency(), GetCurrencyCode()]);
+    const rows = flattenAll(rowsOf(answer), CURRENCY_FIELDS);
+    const row = rows.find((candidate) => candidate['a:dcCode'] === code);
     chosen = row && toPreferredCurrency(row);
   } catch {
     // Without a list the default currency serves.

@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { engine } from '../api/bookingEngine/client';
+import { type EngineRecord, readText } from '../api/bookingEngine/records';
 import { HomeActions } from '../store/homeSlice';
 import { store } from '../store/store';
 import { isTrue } from '../utils/flags';
@@ -11,8 +12,8 @@ import { isValidMemberId } from '../utils/validation';
 import { CredentialCache } from './credentialCache';
 import { applyPreferredCurrency } from './currency';
 
-type OcuidRecord = Partial<
-  Record<'a:OCUID' | 'a:MemberID' | 'a:CardTypeID' | 'a:CardTypeCode' | 'a:NationalityID', [string]>
+type OcuidRecord = EngineRecord<
+  'a:OCUID' | 'a:MemberID' | 'a:CardTypeID' | 'a:CardTypeCode' | 'a:NationalityID'
 >;
 
 const sessionText = (memberId: string) => `Mob${addZeroToFront(memberId)}.${Date.now()}`;
@@ -30,17 +31,17 @@ export async function GETOCUID(dispatch: Dispatch, memberid: string, mid: string
       loginSessionId,
     });
     const row = answer.result?.RetrieveOCUIDResult?.[0];
-    const ocuid = row?.['a:OCUID']?.[0];
+    const ocuid = readText(row, 'a:OCUID');
     if (!isTrue(answer.success) || !row || !ocuid || ocuid === '0')
       throw new Error('The engine gave no session.');
     dispatchIfThere(
       HomeActions.updateOcSession(
         ocuid,
-        sessionText(row['a:MemberID']?.[0] ?? memberid),
+        sessionText(readText(row, 'a:MemberID') || memberid),
         mid,
-        row['a:CardTypeID']?.[0] ?? '',
-        row['a:CardTypeCode']?.[0] ?? '',
-        row['a:NationalityID']?.[0] || '196',
+        readText(row, 'a:CardTypeID'),
+        readText(row, 'a:CardTypeCode'),
+        readText(row, 'a:NationalityID') || '196',
       ),
     );
   } catch {

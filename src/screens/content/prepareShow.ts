@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { GET_SHOWLIST, type ShowRecord } from '../../api/bookingEngine/products';
+import { readText } from '../../api/bookingEngine/records';
 import { GET_SHOWDATE } from '../../api/bookingEngine/schedules';
 import type { EngineCurrency, EngineMember } from '../../api/bookingEngine/session';
 import { GET_SHOWRATE } from '../../api/bookingEngine/ticketRates';
@@ -31,7 +32,7 @@ export async function prepareShow({ sid, floorPlan, member, currency }: ShowBook
   const schedule = await ask(GET_SHOWDATE({ ...member, sid }), FAILURES);
   const days = getShowDates(schedule);
   if (days.length === 0) throw wentWrong();
-  const show = shows.result.find((row) => row['a:SID']?.[0] === days[0]['a:SID']);
+  const show = shows.result.find((row) => readText(row, 'a:SID') === days[0]['a:SID']);
   if (!show) throw new BookingFailure(i18n.t('shows_text'), i18n.t('invalid_expired_show_text'));
 
   const shared = {
@@ -61,7 +62,7 @@ async function toSeats(
   const rates = await ask(
     GET_SHOWRATE({
       ...member,
-      sid: String(show['a:SID']?.[0]),
+      sid: readText(show, 'a:SID'),
       showdate: date,
       sschid: day['a:SSCHID'],
       dpmid: currency.dpmid === '2' ? '2' : '1',

@@ -6,6 +6,7 @@ import {
   GetOTPDetails_MyKad,
   type ProductRecord,
 } from '../../api/bookingEngine/products';
+import { readText } from '../../api/bookingEngine/records';
 import { GetDateForTransportProduct, GetTPDateForSID } from '../../api/bookingEngine/schedules';
 import type { EngineCurrency, EngineMember } from '../../api/bookingEngine/session';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
@@ -99,12 +100,12 @@ export async function prepareTicket({
   });
   if (products.length === 0 && (!bookingID || type !== ProductType.themePark))
     throw wentWrong(flow.closesWithoutList);
-  const productId = bookingID || String(products[0]?.['a:tpId']?.[0]);
-  const product = products.find((row) => row['a:tpId']?.[0] === productId);
+  const product = bookingID ? products.find((row) => readText(row, 'a:tpId') === bookingID) : products[0];
   if (!product) throw new BookingFailure(flow.notFound);
+  const productId = readText(product, 'a:tpId');
 
   if (type === ProductType.themePark) {
-    const kind = String(product['a:tpType']?.[0]);
+    const kind = readText(product, 'a:tpType');
     if (['isBrax', 'isOTP'].includes(kind)) return toCategories(product, { member, currency });
     if (!['notBrax', 'notOTP'].includes(kind))
       throw new BookingFailure('Something wrong, please try again later.');
@@ -146,19 +147,19 @@ async function toCategories(
   return {
     route: BOOKING_STACK_NAV.ticketTypeTab,
     params: {
-      productId: product['a:PID']?.[0],
-      ticketHeader: product['a:tplDisplayDesc']?.[0],
-      ticketDescription: product['a:plDisplayDesc']?.[0],
-      ticketTime: product['a:tpschTime']?.[0],
+      productId: readText(product, 'a:PID'),
+      ticketHeader: readText(product, 'a:tplDisplayDesc'),
+      ticketDescription: readText(product, 'a:plDisplayDesc'),
+      ticketTime: readText(product, 'a:tpschTime'),
       isSpecialEvent: false,
       isCombo: false,
       ticketCategory: categories.map((row) => ({
         type: 'DayPass',
-        isMyKad: row['a:IsMyKad']?.[0],
-        tpId: row['a:tpId']?.[0],
-        imageUrl: row['a:tpImageURL']?.[0],
-        tplDisplayDesc: row['a:tplDisplayDesc']?.[0],
-        tplMarketingDesc: Number(row['a:tplMarketingDesc']?.[0]),
+        isMyKad: readText(row, 'a:IsMyKad'),
+        tpId: readText(row, 'a:tpId'),
+        imageUrl: readText(row, 'a:tpImageURL'),
+        tplDisplayDesc: readText(row, 'a:tplDisplayDesc'),
+        tplMarketingDesc: Number(readText(row, 'a:tplMarketingDesc')),
       })),
       isTicketCategory: true,
       fromBookingScreen: true,
