@@ -13,6 +13,12 @@ const shortcutIcons = {
   src_assets_images_profile_shortcut_profile_shortcut: shortcutPicture('profile_shortcut'),
 };
 
+const notificationIcon = './assets/notification.png';
+const firebaseMessaging: [string, object] = [
+  '@react-native-firebase/messaging',
+  { android: { notificationIcon } },
+];
+
 const config: ExpoConfig = {
   name: 'KvlApp',
   slug: 'kvl-app',
@@ -27,6 +33,7 @@ const config: ExpoConfig = {
     googleServicesFile: hasGoogle ? google.ios : undefined,
     infoPlist: {
       NSBluetoothAlwaysUsageDescription: 'Opens the door of your room.',
+      NSPhotoLibraryUsageDescription: 'Takes your profile picture from your photos.',
       NSPhotoLibraryAddUsageDescription: 'Saves receipts and QR codes to your photos.',
       ...(hasGoogle && { UIBackgroundModes: ['remote-notification'] }),
     },
@@ -47,18 +54,18 @@ const config: ExpoConfig = {
       'expo-camera',
       { cameraPermission: 'Reads QR codes.', microphonePermission: false, recordAudioAndroid: false },
     ],
-    [
-      'expo-image-picker',
-      { photosPermission: 'Takes your profile picture from your photos.', microphonePermission: false },
-    ],
     ['expo-contacts', { contactsPermission: 'Finds the person whom you send e-money to.' }],
     ['expo-local-authentication', { faceIDPermission: 'Signs you in without a password.' }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
     ['expo-quick-actions', { androidIcons: shortcutIcons, iosIcons: shortcutIcons }],
+    [
+      'react-native-notify-kit',
+      { android: { icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }] } },
+    ],
     ['./plugins/notificationSound.js', { sound: './assets/doorbell_2.wav' }],
     'expo-secure-store',
     'expo-font',
-    ...(hasGoogle ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
+    ...(hasGoogle ? ['@react-native-firebase/app', firebaseMessaging] : []),
   ],
 };
 

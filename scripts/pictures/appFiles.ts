@@ -24,6 +24,8 @@ export const appFiles: Record<string, { drawing: Drawing; pixels: number }> = {
   },
   // Launchers cut a shape out of the middle two thirds.
   'adaptive-icon.png': { pixels: 1024, drawing: square(108, brandMark(54, 54.6, 48, red, gold)) },
+  // Android shows only its outline.
+  'notification.png': { pixels: 96, drawing: square(24, brandMark(12, 12, 20, white, white)) },
   'favicon.png': {
     pixels: 96,
     drawing: square(

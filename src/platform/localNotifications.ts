@@ -2,6 +2,8 @@ import type * as Kit from 'react-native-notify-kit';
 import type { LocalNotifications } from './localNotifications.types';
 
 const SOUND = 'doorbell_2';
+/** A resource of the Android project. */
+const ICON = 'notification_icon';
 
 const load = () => import('react-native-notify-kit');
 
@@ -37,6 +39,7 @@ export const localNotifications: LocalNotifications = {
       body,
       android: {
         channelId,
+        smallIcon: ICON,
         importance: AndroidImportance.HIGH,
         pressAction: { id: 'default' },
         ...(image ? { largeIcon: image } : {}),
