@@ -20,12 +20,6 @@ jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock'),
 );
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-jest.mock('expo-contacts', () => ({}));
-jest.mock('expo-contacts/legacy', () => ({}));
-jest.mock('expo-crypto', () => {
-  const { randomBytes, randomUUID } = require('node:crypto');
-  return { randomUUID, getRandomBytes: (n) => new Uint8Array(randomBytes(n)) };
-});
 jest.mock('expo-secure-store', () => {
   const kept = new Map();
   return {
