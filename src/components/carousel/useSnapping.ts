@@ -6,8 +6,14 @@ export function useSnapping({ itemWidth, firstItem, onSettle }: SnappingSetup): 
   const scrollRef = useRef<ScrollView>(null);
   const firstOffset = useRef({ x: firstItem * itemWidth, y: 0 }).current;
 
+  const settle = useRef(onSettle);
+  settle.current = onSettle;
   const snapTo = useCallback(
-    (index: number, animated = true) => scrollRef.current?.scrollTo({ x: index * itemWidth, animated }),
+    (index: number, animated = true) => {
+      scrollRef.current?.scrollTo({ x: index * itemWidth, animated });
+      // Android reports the end of a swipe only.
+      settle.current(index);
+    },
     [itemWidth],
   );
 
