@@ -59,7 +59,7 @@ controls.post('/reset', (_request, response) => {
 });
 
 /** Back to the state of the start. Access tokens stay good, so that an open app can go on. */
-export function resetSandbox() {
+function resetSandbox() {
   resetSwitches();
   resetMembers();
   resetSessions();

@@ -9,7 +9,7 @@ import { failureOf, switches } from './switches';
 const tokenSeconds = 3600;
 const tokens = new Map<string, { scope: string; expires: number }>();
 
-export type LoggedCall = { adapter: string; procedure: string; params: Params; at: string };
+type LoggedCall = { adapter: string; procedure: string; params: Params; at: string };
 /** The calls as received, newest first. */
 export const calls: LoggedCall[] = [];
 

@@ -1,5 +1,5 @@
 /** How a call is made to fail: HTTP 500, a connection that breaks, or a polite refusal. */
-export type FailureKind = 'error' | 'lost' | 'refusal';
+type FailureKind = 'error' | 'lost' | 'refusal';
 /** "*" stands for every adapter or procedure. */
 export type Failure = { adapter: string; procedure: string; kind: FailureKind };
 

@@ -6,7 +6,7 @@ import { redeemCode, sendCode } from './oneTimeCodes';
 const tokens = new Map<string, Member>();
 
 /** An answer of the wallet: it reports refusals in a record of its own. */
-export const walletError = (message: string, messageZH: string): Answer => ({
+const walletError = (message: string, messageZH: string): Answer => ({
   isSuccessful: true,
   error: {
     message,
@@ -14,30 +14,30 @@ export const walletError = (message: string, messageZH: string): Answer => ({
     descriptions: { EN: message, CN: messageZH },
   },
 });
-export const walletItem = (item: unknown, more: object = {}): Answer => ({
+const walletItem = (item: unknown, more: object = {}): Answer => ({
   isSuccessful: true,
   item,
   ...more,
 });
 
 /** The member whose wallet session has the access token that came with a call. */
-export const walletMember = ({ token }: Params) => tokens.get(token ?? '');
+const walletMember = ({ token }: Params) => tokens.get(token ?? '');
 
-export const noWalletSession = () =>
+const noWalletSession = () =>
   walletError('Your e-wallet session has expired. Please try again.', '您的电子钱包连线已过期，请重试。');
 
 /** The number by which payment codes and transfers name a member. */
-export const userKeyOf = (member: Member) => `88${member.oneId.slice(-16)}`;
+const userKeyOf = (member: Member) => `88${member.oneId.slice(-16)}`;
 
 /** Base32 key of the one-time number in the member's payment code. */
-export function secretKeyOf(member: Member) {
+function secretKeyOf(member: Member) {
   const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
   const bytes = [...createHash('sha256').update(`wallet ${member.oneId}`).digest()];
   return bytes.map((byte) => alphabet[byte % 32]).join('');
 }
 
 /** Every balance in minor units; a point counts as one ringgit. */
-export const walletBalances = (member: Member) => ({
+const walletBalances = (member: Member) => ({
   SLCC: member.wallet.cash,
   VP: Math.round(member.points * 100),
   SLRC: member.wallet.treats,

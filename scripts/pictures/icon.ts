@@ -14,8 +14,7 @@ export type IconOptions = {
 };
 
 /** The shapes by name: our own first, else those of the open set. */
-export const shapesOf = (name: string) =>
-  name in shapes ? shapes[name as keyof typeof shapes] : lucide(name);
+const shapesOf = (name: string) => (name in shapes ? shapes[name as keyof typeof shapes] : lucide(name));
 
 const strokeFor = (size: number) => Math.min(2.2, Math.max(0.8, (1.6 * 24) / size));
 

@@ -10,7 +10,7 @@ import { type Font, type FontCollection, openSync } from 'fontkit';
 
 export type Weight = 'light' | 'regular' | 'medium' | 'semibold' | 'bold' | 'black';
 
-export type LetteringOptions = {
+type LetteringOptions = {
   /** Where the baseline starts, or its middle or end, by `anchor`. */
   x: number;
   y: number;

@@ -72,7 +72,7 @@ export function requestToken(scope: string, timeout = 60_000): Promise<string> {
   return asked ?? fetchToken(scope, timeout);
 }
 
-export type ResourceRequest = { path: string; params: string; scope: string; timeout: number };
+type ResourceRequest = { path: string; params: string; scope: string; timeout: number };
 
 /** A refused token means that the call was not carried out, so it is safe to send it again with a new one. */
 export async function sendResourceRequest({ path, params, scope, timeout }: ResourceRequest) {

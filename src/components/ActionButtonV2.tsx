@@ -11,7 +11,7 @@ import type { Theme } from '../theme/theme';
 import { ButtonContent, type ButtonContentProps } from './ButtonContent';
 import { type PressHandler, useTrailingPress } from './useTrailingPress';
 
-export interface ActionButtonV2Props
+interface ActionButtonV2Props
   extends Omit<TouchableOpacityProps, 'children' | 'onPress' | 'style'>,
     ButtonContentProps {
   onPress?: PressHandler;

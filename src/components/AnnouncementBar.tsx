@@ -14,7 +14,7 @@ import { colorPalette, commonFontBook } from '../theme/styleTables';
 import { passDuration, TickerMessage } from './announcement/TickerMessage';
 import { Glyph } from './Glyph';
 
-export interface AnnouncementMessage {
+interface AnnouncementMessage {
   mobileText: string;
   /** Opened by a tap, unless there is an `onClick`. */
   mobileLink?: string;

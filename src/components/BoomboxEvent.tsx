@@ -29,7 +29,7 @@ interface BoomboxEventProps {
 const idOf = (...parts: string[]) => componentObjID(['BoomboxEvent', ...parts]);
 
 /** What can't be read as a date is shown as it came. */
-export function formatEventDate(text: string): string {
+function formatEventDate(text: string): string {
   const date = dayjs(text);
   return text && date.isValid() ? date.format('DD MMM YYYY') : text;
 }

@@ -14,7 +14,7 @@ interface CardSliderV2Props extends Partial<Omit<SnapCarouselProps, 'ref' | 'sli
 }
 
 /** The sizes of a slider in a window `width` points wide. */
-export function cardSliderDimensions(width: number) {
+function cardSliderDimensions(width: number) {
   const slideWidth = Math.round((89.5 * width) / 100);
   const itemHorizontalMargin = Math.round((20 * width) / 100);
   return {

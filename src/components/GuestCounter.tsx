@@ -26,7 +26,7 @@ interface TicketTypeIds {
   sttCode?: string;
 }
 
-export interface GuestCounterProps extends Partial<StepRules>, TicketTypeIds {
+interface GuestCounterProps extends Partial<StepRules>, TicketTypeIds {
   /** The counter's key, passed back with both callbacks. */
   fieldName: string;
   /** The label. */

@@ -22,7 +22,7 @@ import { InputFieldButtons } from './InputFieldButtons';
 import { noOutline } from './noOutline';
 import { typeableText } from './typeableText';
 
-export interface InputFieldHandle {
+interface InputFieldHandle {
   focus: () => void;
   togglePassword: () => void;
 }

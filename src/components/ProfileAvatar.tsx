@@ -19,7 +19,7 @@ interface ProfileAvatarProps {
   imageStyle?: StyleProp<ImageStyle>;
 }
 
-export function tierRingColor(rank: number | string | null | undefined, { color }: Theme): string {
+function tierRingColor(rank: number | string | null | undefined, { color }: Theme): string {
   const { classic, silver, gold, platinum } = color.tiers;
   return [color.white, classic, silver, gold, platinum, platinum][Number(rank)] ?? color.white;
 }

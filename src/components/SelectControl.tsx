@@ -18,7 +18,7 @@ export interface SelectHandle {
   reset: () => void;
 }
 
-export interface SelectControlProps<Choice> {
+interface SelectControlProps<Choice> {
   ref?: Ref<SelectHandle>;
   data: readonly Choice[];
   /** Chosen when the control is first shown. */

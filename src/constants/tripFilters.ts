@@ -1,4 +1,4 @@
-export interface TripFilter {
+interface TripFilter {
   id: number;
   name: string;
   nameZH: string;

@@ -15,7 +15,7 @@ export function setInitError(dispatch: Dispatch, code: StartupError) {
   dispatch(HomeActions.setInitError(`${code}|${Date.now()}`));
 }
 
-export const startupErrorOf = (error: unknown): StartupError =>
+const startupErrorOf = (error: unknown): StartupError =>
   isNetworkError(error instanceof Error ? error.message : String(error))
     ? 'noNetwork'
     : 'scheduledMaintenance';

@@ -1,11 +1,9 @@
 /** Turns `setApiStatus` into "SET_API_STATUS". */
-export const typeOf = (name: string) => name.replace(/(?!^)([A-Z])/g, '_$1').toUpperCase();
+const typeOf = (name: string) => name.replace(/(?!^)([A-Z])/g, '_$1').toUpperCase();
 
 type Fields = (...values: never[]) => object;
 
-export type Creator<Make extends Fields> = ((
-  ...values: Parameters<Make>
-) => ReturnType<Make> & { type: string }) & {
+type Creator<Make extends Fields> = ((...values: Parameters<Make>) => ReturnType<Make> & { type: string }) & {
   type: string;
 };
 

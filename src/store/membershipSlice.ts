@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { createActions, typesOf } from './actions';
 import { resetWhenSignedOut } from './signedOut';
 
-export type VoucherImage = { imageString: string; fileName: string };
+type VoucherImage = { imageString: string; fileName: string };
 
 export type MembershipState = {
   historyData: unknown;

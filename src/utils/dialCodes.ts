@@ -1,6 +1,6 @@
 import { countries } from 'countries-list';
 
-export type DialCode = { code: string; name: { en: string } };
+type DialCode = { code: string; name: { en: string } };
 
 /** The countries by name; one with several dial codes has an entry for each. */
 export const DIAL_CODES: readonly DialCode[] = Object.values(countries)

@@ -62,7 +62,7 @@ const SHOW_FIELDS = [
   'a:SID',
   'a:sFloorPlan',
 ] as const;
-export type ShowRow = FlatEngineRecord<(typeof SHOW_FIELDS)[number]>;
+type ShowRow = FlatEngineRecord<(typeof SHOW_FIELDS)[number]>;
 export const getShowList = (response: EngineResponse): ShowRow[] | undefined =>
   response?.result ? flattenAll(rowsOf(response), SHOW_FIELDS) : undefined;
 
@@ -74,7 +74,7 @@ const SPECIAL_EVENT_FIELDS = [
   'a:tpImageURL',
   'a:plEventVenue',
 ] as const;
-export type SpecialEvent = FlatEngineRecord<(typeof SPECIAL_EVENT_FIELDS)[number]>;
+type SpecialEvent = FlatEngineRecord<(typeof SPECIAL_EVENT_FIELDS)[number]>;
 export const getSpecialEventProductResponse = (response: EngineResponse): SpecialEvent[] =>
   flattenAll(rowsOf(response), SPECIAL_EVENT_FIELDS);
 
@@ -178,7 +178,7 @@ export function getAddonDetails(response: EngineResponse): AddOnItem[] | null {
   return [...tickets('TP', parks), ...tickets('SH', shows), ...stays];
 }
 
-export type DayRate = { price: number; ppid: string; pprdid: string; ppdProductID: string };
+type DayRate = { price: number; ppid: string; pprdid: string; ppdProductID: string };
 /** The rate of each night by the time of its local midnight. */
 export type RateCalendarMap = Record<number, DayRate>;
 

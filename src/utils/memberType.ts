@@ -1,6 +1,6 @@
 /** What a member holds: an online account alone, a card of type "EO", or a rewards card. */
 export const MEMBER_TYPE = { ORG: -1, EO: 0, KRX: 1 } as const;
-export type MemberType = (typeof MEMBER_TYPE)[keyof typeof MEMBER_TYPE];
+type MemberType = (typeof MEMBER_TYPE)[keyof typeof MEMBER_TYPE];
 
 type UserWithCards = { profile?: { linkedCards?: readonly { cardType?: string }[] | null } | null };
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 /** The codes of a booking; `$` carries the engine's XML namespace. */
-export type TripCodes = { 'c:string'?: string[]; $?: { 'xmlns:c': string } };
+type TripCodes = { 'c:string'?: string[]; $?: { 'xmlns:c': string } };
 
 /** A ticket or other booking for one date. */
 export type TripEvent = {
@@ -43,7 +43,7 @@ export type TripHotel = {
 };
 
 /** A stay as the PMS sends it: any value may stand in a one-element list. */
-export type PmsReservation = { [Field in keyof TripHotel]: TripHotel[Field] | [TripHotel[Field]] };
+type PmsReservation = { [Field in keyof TripHotel]: TripHotel[Field] | [TripHotel[Field]] };
 
 /** A theme-park ticket. */
 export type EposTicket = {

@@ -21,7 +21,7 @@ const numbered = (kind: string, scenes: readonly Scene[]): [string, Scene][] =>
   scenes.map((scene, i) => [`${kind}-${i + 1}`, scene]);
 
 /** The resort's photos, as its content systems would serve them. */
-export const contentPictures: Record<string, Scene> = Object.fromEntries([
+const contentPictures: Record<string, Scene> = Object.fromEntries([
   ...numbered(
     'hotel',
     (Object.keys(HOTELS) as HotelCode[]).map((code) => (w, h) => exterior(w, h, code)),
@@ -52,7 +52,7 @@ export const contentPictures: Record<string, Scene> = Object.fromEntries([
   ),
 ]);
 
-export async function writeContentPictures(folder: string): Promise<void> {
+async function writeContentPictures(folder: string): Promise<void> {
   await mkdir(folder, { recursive: true });
   for (const [name, scene] of Object.entries(contentPictures)) {
     const document = svgDocument({ width: WIDTH, height: HEIGHT, svg: scene(WIDTH, HEIGHT) }, SCALE);

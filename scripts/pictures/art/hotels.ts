@@ -2,7 +2,7 @@ import type { MoodName } from './parts/moods';
 import type { TowerName } from './parts/towers';
 
 /** What tells one hotel from another: its tower, its colour and the hour at which it is shown. */
-export interface HotelLook {
+interface HotelLook {
   readonly name: string;
   readonly tower: TowerName;
   readonly colour: string;

@@ -226,7 +226,7 @@ function noTrips() {
   );
 }
 
-export function taviFace(): string {
+function taviFace(): string {
   return (
     disc(50, 50, 49.5, diagonal([0, '#ff4d6f'], [0.6, red], [1, deepRed])) +
     disc(50, 50, 46.5, 'none', { stroke: '#ffffff', 'stroke-width': 1.6, 'stroke-opacity': 0.55 }) +

@@ -11,7 +11,7 @@ import {
 import type { EngineRecord } from './records';
 
 /** A seat category of a show. */
-export type ShowRateRecord = EngineRecord<
+type ShowRateRecord = EngineRecord<
   | 'b:ProductID'
   | 'b:pplDisplayDesc'
   | 'b:prhmRate1'

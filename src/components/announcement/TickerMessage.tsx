@@ -18,7 +18,7 @@ const STANDS = { whole: 0.75, cut: 0.15 };
 export const passDuration = (text: string) => text.length * MS_PER_CHARACTER;
 
 /** The blank that follows a short text, so that every text fills the line. */
-export const blankAfter = (text: string) => ' '.repeat(Math.max(2 * (FULL_LENGTH - text.length) - 1, 0));
+const blankAfter = (text: string) => ' '.repeat(Math.max(2 * (FULL_LENGTH - text.length) - 1, 0));
 
 /** One line that runs out of the bar to the left, slowly enough to be read. */
 export function TickerMessage({ text, run, room, style }: TickerMessageProps) {

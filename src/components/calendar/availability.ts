@@ -17,7 +17,7 @@ export interface AvailabilityRules {
   maxRangeSelectionDays: number;
 }
 
-export interface DayAvailability {
+interface DayAvailability {
   isBlocked: boolean;
   isStruckOut: boolean;
 }
@@ -26,7 +26,7 @@ const durationFrom = (start: number, duration?: RangeDuration) =>
   typeof duration === 'object' ? duration.get(start) : duration;
 
 /** The first later night that the rates, as last drawn, show as not bookable. A stay can end there, not cross it. */
-export function firstSoldOutNight(start: number, recorded: RecordedRates): number {
+function firstSoldOutNight(start: number, recorded: RecordedRates): number {
   let first = Number.POSITIVE_INFINITY;
   for (const [night, rate] of recorded)
     if (night > start && night < first && isNightUnavailable(rate)) first = night;

@@ -13,7 +13,7 @@ export interface CalendarSelection extends YearMonth {
   styles: CalendarStyles;
 }
 
-export interface CalendarHandle {
+interface CalendarHandle {
   resetSelections: () => void;
 }
 

@@ -1,6 +1,6 @@
 import { dayStart, getDaysInMonth, MAX_COLUMNS, type YearMonth } from './calendarUtils';
 
-export interface GridCell {
+interface GridCell {
   /** 1 to 31, or null for a blank before the 1st or after the last day. */
   day: number | null;
   /** Day start; a blank stands for the nearest day of the month. */

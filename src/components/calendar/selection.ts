@@ -6,7 +6,7 @@ export interface ChosenDays {
   end: number | null;
 }
 
-export interface CalendarMode {
+interface CalendarMode {
   allowRangeSelection: boolean;
   isRateCalendar: boolean;
 }

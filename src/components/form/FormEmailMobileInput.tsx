@@ -7,7 +7,7 @@ import { FormPlaceholder } from './FormPlaceholder';
 import { createFormStyles } from './formStyles';
 import { type SharedFieldProps, textFieldProps, typeableOnly } from './textFieldProps';
 
-export type EntryMode = 'mobile' | 'email';
+type EntryMode = 'mobile' | 'email';
 
 interface FormEmailMobileInputProps extends Omit<SharedFieldProps, 'inputMode'> {
   inputMode?: EntryMode | 'both';

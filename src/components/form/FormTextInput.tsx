@@ -30,7 +30,7 @@ const MAX_LENGTHS: Record<string, number | undefined> = {
   [inputTypes.memberId]: 10,
 };
 
-export interface FormTextInputProps extends SharedFieldProps {
+interface FormTextInputProps extends SharedFieldProps {
   /** One of `AppConfig.inputType`; sets how long the text may be. */
   inputType?: string;
   /** Hides the text and offers an eye button. */

@@ -1,7 +1,7 @@
 import { parseDocument } from 'htmlparser2';
 import { toSafeLink } from '../../platform/openLink';
 
-export interface RunStyle {
+interface RunStyle {
   isBold?: boolean;
   isItalic?: boolean;
   isUnderlined?: boolean;
@@ -15,7 +15,7 @@ export interface TextRun extends RunStyle {
   text: string;
 }
 
-export type BlockTag = 'div' | 'p' | 'li' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
+type BlockTag = 'div' | 'p' | 'li' | 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
 type Alignment = 'left' | 'center' | 'right';
 
 export interface TextBlock {
@@ -29,14 +29,14 @@ export interface TextBlock {
   runs: TextRun[];
 }
 
-export interface ImageBlock {
+interface ImageBlock {
   kind: 'image';
   src: string;
   alt: string;
   href?: string;
 }
 
-export type HtmlBlock = TextBlock | ImageBlock;
+type HtmlBlock = TextBlock | ImageBlock;
 
 /** What the walk hands down: the look of the text and the block that new text goes to. */
 type Surroundings = Omit<TextBlock, 'kind' | 'runs' | 'marker'> & { style: RunStyle };

@@ -216,7 +216,7 @@ export const UPGRADE_TO_KRX = async () =>
 
 /* Profile, consent and account */
 
-export type ProfileForm = {
+type ProfileForm = {
   oneId: string;
   mobile: string;
   firstName: string;
@@ -267,7 +267,7 @@ export async function GET_MEMBER_POINT_DETAILS(dispatch: Dispatch, memberId: str
 
 /* Wallet activation */
 
-export type PreActivation = { cardLinked?: unknown; cardId?: string; email?: string; mobile?: string };
+type PreActivation = { cardLinked?: unknown; cardId?: string; email?: string; mobile?: string };
 
 export const PRE_ACTIVATE_EWALLET = (sessionId: string) =>
   accountAdapter.sendRequest<PreActivation>('preActivateEwallet', { sessionId });

@@ -8,7 +8,7 @@ export type SignUpRequest = {
 } & Partial<CardHolder>;
 
 /** What a rewards card needs besides. */
-export type CardHolder = {
+type CardHolder = {
   firstName: string;
   lastName: string;
   nationality: string;

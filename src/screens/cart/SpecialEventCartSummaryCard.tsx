@@ -3,7 +3,7 @@ import { SummaryCardItems } from './SummaryCardItems';
 import { TicketCard, type TicketCardProps } from './TicketCard';
 
 /** A ticket type of an event, with how many of it were chosen. */
-export type ChosenEventRate = Record<
+type ChosenEventRate = Record<
   'b:pplDisplayDesc' | 'b:pprdOriRate1' | 'b:pprdOriVP1' | 'b:pplDisplayCount',
   string | number
 >;

@@ -17,7 +17,7 @@ export interface TicketCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export type PricedLine = { key: string; label: string; price: string; quantity: number | string };
+type PricedLine = { key: string; label: string; price: string; quantity: number | string };
 
 /** A row for each kind of ticket in a cart, whose rate has two decimals. */
 export const toPricedLines = (lines: readonly CartLine[], prefix = ''): PricedLine[] =>

@@ -29,7 +29,7 @@ export const sumOf = (lines: readonly CartLine[]) =>
 /** The day of a product, as people read it. */
 export const formatProductDay = (text: string) => readEngineDate(text)?.format('DD MMM YYYY') ?? text;
 
-export type CheckoutRow = { title: string; amount: number; currency: string };
+type CheckoutRow = { title: string; amount: number; currency: string };
 
 /** What is to be paid in money and in points, and a row for each line of the cart. */
 export function calculateCartPayableCashAndVP(groups: readonly Group[]) {

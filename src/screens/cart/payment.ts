@@ -38,7 +38,7 @@ export function payModeOf(choice: PayChoice | undefined, dccode: string): string
   return choice.options[0] && (readText(choice.options[0], 'a:PayMode') || BY_CARD);
 }
 
-export type FixedPayment = { id: string; code: string };
+type FixedPayment = { id: string; code: string };
 
 export type PaymentAnswer =
   /** Nothing was asked for yet: the cart is as it was. */
@@ -146,7 +146,7 @@ export function gatewayRequest(charge: Charge): PaymentRequest | undefined {
   };
 }
 
-export type PaymentStatus = keyof typeof BOOKING_STATUS;
+type PaymentStatus = keyof typeof BOOKING_STATUS;
 
 export type StatusReport = {
   status: PaymentStatus;
@@ -187,10 +187,10 @@ export const pendingReport = ({ refNo, amount }: Booking): StatusReport => ({
   errDesc: '',
 });
 
-export type PaymentOutcome = 'confirmed' | 'failed' | 'pending' | 'unclear';
+type PaymentOutcome = 'confirmed' | 'failed' | 'pending' | 'unclear';
 
 /** What the engine's answer to a status means for the guest. */
-export function outcomeOf(status: PaymentStatus, isUpdated: string): PaymentOutcome {
+function outcomeOf(status: PaymentStatus, isUpdated: string): PaymentOutcome {
   if (isUpdated === 'true' && status === 'paid') return 'confirmed';
   if (isUpdated !== 'false') return 'unclear';
   return status === 'failed' ? 'failed' : 'pending';

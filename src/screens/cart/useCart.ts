@@ -35,7 +35,7 @@ const readSession = () => {
 
 const TERMS_INTRODUCTION = '<h4>Please ensure that you are adhering the following: </h4><br>';
 
-export type RemovedLine = { otcsmid: string; cardId: string; family: string; isPackage: string };
+type RemovedLine = { otcsmid: string; cardId: string; family: string; isPackage: string };
 
 /** The engine's cart: loading it, and taking line groups out of it. */
 export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }: SummaryParams) {

@@ -11,7 +11,7 @@ export const ProductType = {
 type ProductType = (typeof ProductType)[keyof typeof ProductType];
 
 /** What a page sells. */
-export type ProductModel = {
+type ProductModel = {
   type?: string;
   /** The engine's id of the hotel, show or product. */
   bookingID?: string;

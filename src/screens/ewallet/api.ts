@@ -10,7 +10,7 @@ import { dispatchForThisSignIn, forThisSignIn } from '../../utils/signIn';
 
 const wallet = new MfpAdapterRequest('eWalletAdapterDEV');
 
-export type EwalletError = {
+type EwalletError = {
   message?: string;
   messages?: { CN?: string };
   descriptions?: { EN?: string; CN?: string };

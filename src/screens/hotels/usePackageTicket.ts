@@ -14,7 +14,7 @@ import { type PackageTicket, readPackageTicket, ticketDay } from './packageTicke
 import type { Stay } from './stayDates';
 
 /** The times of a combined ticket on the chosen day. */
-export type SlotChoice =
+type SlotChoice =
   | { status: 'none' }
   | { status: 'loading' }
   | { status: 'failed' }

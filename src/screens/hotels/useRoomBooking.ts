@@ -12,7 +12,7 @@ import { type ADD_ROOM_SCREENS, useAddRoom } from './useAddRoom';
 import { useBookingMessage } from './useBookingMessage';
 import { usePackageTicket } from './usePackageTicket';
 
-export type BookableRoom = Pick<RoomInfo, 'ppid' | 'isMYOB' | 'canSelectDate' | 'isComp'> & {
+type BookableRoom = Pick<RoomInfo, 'ppid' | 'isMYOB' | 'canSelectDate' | 'isComp'> & {
   roomTypeCode?: string;
 };
 

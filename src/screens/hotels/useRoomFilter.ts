@@ -16,7 +16,7 @@ import { useBookingMessage } from './useBookingMessage';
 
 export const PRICE_LIMITS = { lowest: 0, highest: 5000 };
 
-export type RoomKind = 'room' | 'packages';
+type RoomKind = 'room' | 'packages';
 
 /** No kind at all means both. */
 export function getSearchBy(kinds: readonly RoomKind[]) {

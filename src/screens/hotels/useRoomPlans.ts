@@ -31,7 +31,7 @@ function firstType({ calendarJSON, roomList }: RateCalendarParams): RoomType {
   };
 }
 
-export const toPlan = (
+const toPlan = (
   row: Pick<RateCalendarDayRecord, 'a:pplDisplayDesc' | 'a:PPID' | 'a:CanSelectDate'>,
 ): RoomPlan => ({
   name: readText(row, 'a:pplDisplayDesc'),

@@ -20,7 +20,7 @@ interface SwipeRowProps {
   children: ReactNode;
 }
 
-export const ACTION_WIDTH = 80;
+const ACTION_WIDTH = 80;
 /** A finger that has moved less than this still presses the row. */
 const PRESS_SLACK = 6;
 

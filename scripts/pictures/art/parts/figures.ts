@@ -13,7 +13,7 @@ interface Pose {
   readonly skirt?: readonly Point[];
 }
 
-export const POSES = {
+const POSES = {
   singer: {
     head: [0.02, -0.9],
     neck: [0, -0.78],
@@ -191,7 +191,7 @@ export const POSES = {
   },
 } as const satisfies Record<string, Pose>;
 
-export type PoseName = keyof typeof POSES;
+type PoseName = keyof typeof POSES;
 
 /** A person as a clean silhouette. */
 export function figure(

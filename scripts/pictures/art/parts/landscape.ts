@@ -51,7 +51,7 @@ export function crest({ y, rise, seed, hills = 2.4 }: RidgeShape, width: number)
   };
 }
 
-export function ridgeOutline(shape: RidgeShape, width: number, floor: number): string {
+function ridgeOutline(shape: RidgeShape, width: number, floor: number): string {
   const heightAt = crest(shape, width);
   const random = seeded(shape.seed + 7);
   const trees = shape.trees ?? 0;

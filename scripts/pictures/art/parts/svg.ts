@@ -2,15 +2,15 @@
 
 export type Stop = readonly [offset: number, colour: string, opacity?: number];
 
-export interface Gradient {
+interface Gradient {
   readonly stops: readonly Stop[];
   /** x1, y1, x2, y2 of a line, or cx, cy, r of a circle, as fractions of the filled shape. */
   readonly line?: readonly [number, number, number, number];
   readonly circle?: readonly [number, number, number];
 }
 
-export type Paint = string | Gradient;
-export type Attributes = Readonly<Record<string, string | number | undefined>>;
+type Paint = string | Gradient;
+type Attributes = Readonly<Record<string, string | number | undefined>>;
 
 let serial = 0;
 

@@ -16,7 +16,7 @@ interface TowerForm {
 }
 
 /** The silhouettes by which guests tell the hotels apart. */
-export const TOWERS = {
+const TOWERS = {
   brennock: {
     outline: (at) =>
       `M${at(0, 1)}L${at(0, 0.34)}L${at(0.2, 0.34)}L${at(0.2, 0.14)}L${at(0.42, 0.14)}L${at(0.42, 0)}L${at(0.62, 0)}` +

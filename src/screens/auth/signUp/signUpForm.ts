@@ -74,7 +74,7 @@ export function enterDocument(text: string): Partial<SignUpForm> {
 }
 
 /** What the member is told: a text, and the field that it names. */
-export type Problem = { text: TextKey; field?: TextKey };
+type Problem = { text: TextKey; field?: TextKey };
 
 const missing = (field: TextKey): Problem => ({ text: 'validation.required', field });
 const invalid = (field: TextKey): Problem => ({ text: 'validation.invalid', field });

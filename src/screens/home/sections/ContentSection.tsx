@@ -72,7 +72,7 @@ export function ContentSection({ section, isLocked }: ContentSectionProps) {
   );
 }
 
-export const PICTURE_SIZE = 150;
+const PICTURE_SIZE = 150;
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
