@@ -15,6 +15,7 @@ import { LANGUAGES } from '../i18n/i18n';
 import { Images } from '../theme/images';
 import { colorPalette, commonFontBook } from '../theme/styleTables';
 import { automationId } from './automationIds';
+import { useBottomInset } from './useBottomInset';
 import { useFrameWidth } from './useFrameWidth';
 
 interface BottomBookingButtonProps {
@@ -41,6 +42,7 @@ export function BottomBookingButton({
 }: BottomBookingButtonProps) {
   const { i18n } = useTranslation();
   const width = useFrameWidth();
+  const inset = useBottomInset();
   const slideIn = useSlideIn();
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
 
@@ -89,6 +91,7 @@ export function BottomBookingButton({
           </Text>
         </TouchableOpacity>
       </View>
+      <View style={[styles.foot, { height: inset }]} />
     </Animated.View>
   );
 }
@@ -114,8 +117,9 @@ function titleSize(language: string, width: number) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', bottom: 0, left: 0, alignItems: 'center', width: '100%', height: 80 },
-  container: { alignItems: 'center', justifyContent: 'center', width: '100%', height: '100%' },
+  bar: { position: 'absolute', bottom: 0, left: 0, alignItems: 'center', width: '100%' },
+  container: { alignItems: 'center', justifyContent: 'center', width: '100%', height: 80 },
+  foot: { width: '100%', backgroundColor: colorPalette.valmoraWhite },
   background: { position: 'absolute', top: 2, width: '100%', height: 82 },
   button: { alignItems: 'center' },
   // As in the tab bar, so that the title has room below it.

@@ -6,7 +6,7 @@ import {
   useImperativeHandle,
   useState,
 } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorPalette } from '../theme/styleTables';
 import { AnimationTimings } from './animationTimings';
@@ -96,6 +96,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
         ]}
       >
         {children}
+        <View style={{ height: insets.bottom }} />
       </Animated.ScrollView>
     </KeyboardRoom>
   );

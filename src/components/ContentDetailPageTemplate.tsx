@@ -11,6 +11,7 @@ import { HtmlContent } from './html/HtmlContent';
 import { ModalWebViewV2 } from './ModalWebViewV2';
 import { PageHeader } from './PageHeader';
 import { Shimmer } from './Shimmer';
+import { useBottomInset } from './useBottomInset';
 
 interface ContentDetailPageTemplateProps {
   /** May hold HTML entities. */
@@ -27,6 +28,7 @@ export function ContentDetailPageTemplate({ title, heroImage, html, link }: Cont
   const { t } = useTranslation();
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
   const [openLink, setOpenLink] = useState('');
+  const inset = useBottomInset();
 
   return (
     <AppImageBackground>
@@ -39,7 +41,7 @@ export function ContentDetailPageTemplate({ title, heroImage, html, link }: Cont
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.scrolled}
+          contentContainerStyle={[styles.scrolled, { paddingBottom: 100 + inset }]}
         >
           <View style={styles.card}>
             <HeroImage address={contentBase + heroImage} />
@@ -82,7 +84,7 @@ function HeroImage({ address }: { address: string }) {
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%' },
   title: { ...fontBook.h3, fontSize: 17, lineHeight: 22 },
-  scrolled: { alignItems: 'center', paddingHorizontal: 20, paddingBottom: 100 },
+  scrolled: { alignItems: 'center', paddingHorizontal: 20 },
   card: {
     width: '100%',
     borderRadius: 18,

@@ -9,7 +9,7 @@ import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { isTrue } from '../../utils/flags';
 import { CardSlider } from './cards/CardSlider';
-import { createHomeStyles } from './homeStyles';
+import { createHomeStyles, useHeroRoom } from './homeStyles';
 
 interface HomeHeroProps {
   /** Path of the picture; without one the packaged view of the resort shows. */
@@ -21,6 +21,7 @@ interface HomeHeroProps {
 export function HomeHero({ picture, isWalletActivated }: HomeHeroProps) {
   const dispatch = useAppDispatch();
   const styles = useThemeAwareObject(createHomeStyles);
+  const room = useHeroRoom();
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
   const isWalletOn = useAppSelector(({ home }) => isTrue(home.apiStatus?.ewallet?.active));
   const hasCard = useAppSelector(({ user }) => Boolean(user.profile?.linkedCards?.length));
@@ -28,7 +29,7 @@ export function HomeHero({ picture, isWalletActivated }: HomeHeroProps) {
   const ewalletData = useAppSelector(({ ewallet }) => ewallet);
 
   return (
-    <View style={styles.hero}>
+    <View style={[styles.hero, room]}>
       <Image alt="" source={Images.bgTop} resizeMode="cover" style={styles.heroImage} />
       {!!picture && (
         <Image alt="" source={{ uri: contentBase + picture }} resizeMode="cover" style={styles.heroImage} />

@@ -3,7 +3,7 @@ import { Shimmer } from '../../components/Shimmer';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { createHomeStyles } from './homeStyles';
+import { createHomeStyles, useHeroRoom } from './homeStyles';
 
 interface HomeSkeletonProps {
   /** Members with a wallet get its bar. */
@@ -17,6 +17,7 @@ const list = (length: number) => Array.from({ length }, (_, index) => index);
 export function HomeSkeleton({ hasWallet = false }: HomeSkeletonProps) {
   const page = useThemeAwareObject(createHomeStyles);
   const styles = useThemeAwareObject(createStyles);
+  const room = useHeroRoom();
 
   const tiles = (count: number, size: object, label: object) =>
     list(count).map((index) => (
@@ -28,7 +29,7 @@ export function HomeSkeleton({ hasWallet = false }: HomeSkeletonProps) {
 
   return (
     <ScrollView aria-busy scrollEnabled={false} showsVerticalScrollIndicator={false} style={page.page}>
-      <View style={page.hero}>
+      <View style={[page.hero, room]}>
         <Image alt="" source={Images.bgTop} resizeMode="cover" style={page.heroImage} />
         <Shimmer duration={SWEEP_MS} style={styles.card} />
       </View>

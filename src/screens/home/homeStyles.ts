@@ -1,9 +1,18 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Theme } from '../../theme/theme';
 import { CARD_HEIGHT } from './cards/MemberCard';
 
 const HERO_HEIGHT = 225;
+const HERO_MARGIN = 36;
 const ADVISORY_ORANGE = 'rgba(240,109,87,1)';
+
+/** The picture reaches under the status bar; the cards on it begin below, which takes more room on some phones. */
+export function useHeroRoom() {
+  const { top } = useSafeAreaInsets();
+  const extra = Math.max(0, top + 8 - HERO_MARGIN);
+  return { height: HERO_HEIGHT + extra, paddingTop: HERO_MARGIN + extra };
+}
 
 /** The frame of the front page. The placeholder uses it too, so that nothing moves when the page comes. */
 export const createHomeStyles = ({ color, fonts, spacing }: Theme) =>
@@ -11,8 +20,6 @@ export const createHomeStyles = ({ color, fonts, spacing }: Theme) =>
     page: { flex: 1, backgroundColor: color.white },
     hero: {
       alignItems: 'center',
-      height: HERO_HEIGHT,
-      paddingTop: 36,
       borderBottomLeftRadius: 28,
       borderBottomRightRadius: 28,
       overflow: 'hidden',
