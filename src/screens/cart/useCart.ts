@@ -86,7 +86,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
       }
     } catch {
       hasFailedNow = true;
-      if (isCurrent()) showAlert(errorHtmlWithHeader(t('auth.went_wrong'), t('auth.oops_text')));
+      if (isCurrent()) showFailure();
     }
     if (!isCurrent()) return;
     setHasFailed(hasFailedNow && loaded.length === 0);

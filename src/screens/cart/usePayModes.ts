@@ -2,8 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GetPayMode, type PayModeOption } from '../../api/bookingEngine/payment';
 import { readText } from '../../api/bookingEngine/records';
-import { useAlert } from '../../components/AlertProvider';
-import { errorHtmlWithHeader } from '../../utils/errorMessage';
+import { useFailureAlert } from '../../components/useFailureAlert';
 import { useLatestOnly } from '../../utils/latestOnly';
 import type { PayChoice } from './payment';
 
@@ -18,7 +17,7 @@ const labelOf = (option: PayModeOption) => readText(option, 'a:pmDisplayDesc');
  */
 export function usePayModes(currency: string, isNeeded: boolean) {
   const { t } = useTranslation();
-  const showAlert = useAlert();
+  const showFailure = useFailureAlert();
   const beginLoad = useLatestOnly();
   const [loaded, setLoaded] = useState<{ currency: string; options: PayModeOption[] }>();
   const [choice, setChoice] = useState<PayChoice>();
@@ -34,7 +33,7 @@ export function usePayModes(currency: string, isNeeded: boolean) {
       // What was chosen before this list came is no way to pay.
       setChoice(undefined);
     } catch {
-      if (isCurrent()) showAlert(errorHtmlWithHeader(t('auth.went_wrong'), t('booking_show')));
+      if (isCurrent()) showFailure(undefined, { header: t('booking_show') });
     }
   };
 

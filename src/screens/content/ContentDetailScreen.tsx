@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -8,6 +7,7 @@ import { ContentDetailPageTemplate } from '../../components/ContentDetailPageTem
 import { LoaderV2 } from '../../components/LoaderV2';
 import { PageHeader } from '../../components/PageHeader';
 import { goBack } from '../../navigation/goTo';
+import { useParams } from '../../navigation/useParams';
 import { showFailureDialog } from '../../services/failureDialog';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
@@ -15,7 +15,6 @@ import { useLatestOnly } from '../../utils/latestOnly';
 import { firstComponent, getContentPage } from './api';
 import { type ContentDetail, canBook } from './contentDetail';
 import { createContentStyles } from './contentStyles';
-import type { ContentDetailParams } from './params';
 import { useBookRouter } from './useBookRouter';
 
 /** A page of the content service: a deal, a show, a hotel; and the way to book it. */
@@ -23,7 +22,7 @@ export function ContentDetailScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createContentStyles);
-  const params = (useRoute().params ?? {}) as ContentDetailParams;
+  const params = useParams('content-detail-screen');
   const detail = useContentDetail(params.detailLink ?? '');
   const { isPreparing, book } = useBookRouter(detail, params);
 

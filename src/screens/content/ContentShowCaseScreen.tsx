@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AppImageBackground } from '../../components/AppImageBackground';
@@ -9,12 +8,12 @@ import { RetryNotice } from '../../components/RetryNotice';
 import { useFrameWidth } from '../../components/useFrameWidth';
 import { goTo, openAnother } from '../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../navigation/routes';
+import { useParams } from '../../navigation/useParams';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { firstComponent, getContentPage } from './api';
 import { createContentStyles } from './contentStyles';
-import type { ContentShowCaseParams } from './params';
 
 type ShowcaseItem = {
   id: string;
@@ -36,7 +35,7 @@ export function ContentShowCaseScreen() {
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createContentStyles);
   const fontSize = useFrameWidth() > 365 ? 20 : 16;
-  const params = (useRoute().params ?? {}) as ContentShowCaseParams;
+  const params = useParams('content-showcase-screen');
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
   const { showcase, hasFailed, reload } = useShowcase(contentBase + (params.link ?? ''));
 

@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../components/ActionButton';
 import { CheckboxV2 } from '../../components/CheckboxV2';
+import { DialogCard } from '../../components/DialogCard';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { BookingDialog } from './BookingDialog';
 
 interface ModalAcknowledgeMakeYourOwnBedProps {
   isAcknowledged: boolean;
@@ -23,7 +23,7 @@ export function ModalAcknowledgeMakeYourOwnBed({
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   return (
-    <BookingDialog
+    <DialogCard
       onCancel={onCancel}
       buttons={
         <>
@@ -47,7 +47,7 @@ export function ModalAcknowledgeMakeYourOwnBed({
         <Text style={styles.note}>* {t('myob.note1')}</Text>
         <Text style={styles.note}>* {t('myob.note2')}</Text>
       </View>
-    </BookingDialog>
+    </DialogCard>
   );
 }
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../components/ActionButton';
+import { DialogCard } from '../../components/DialogCard';
 import { DropdownV2 } from '../../components/DropdownV2';
 import { LinkButton } from '../../components/LinkButton';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { BookingDialog } from './BookingDialog';
 import { type PackageTicket, ticketDay } from './packageTicket';
 import type { usePackageTicket } from './usePackageTicket';
 
@@ -23,7 +23,7 @@ export function PackageSelection({ ticket, choice, onPressConfirm, onPressCancel
   const dates = ticket.dates.map((date) => ({ date, label: ticketDay(date).format('DD MMM YYYY') }));
 
   return (
-    <BookingDialog
+    <DialogCard
       onCancel={onPressCancel}
       buttons={
         <>
@@ -59,7 +59,7 @@ export function PackageSelection({ ticket, choice, onPressConfirm, onPressCancel
         />
       </View>
       <ComboSlots choice={choice} />
-    </BookingDialog>
+    </DialogCard>
   );
 }
 

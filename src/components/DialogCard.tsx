@@ -1,23 +1,24 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FrameModal } from '../../components/FrameModal';
-import { useThemeAwareObject } from '../../theme/ThemeProvider';
-import type { Theme } from '../../theme/theme';
+import { useThemeAwareObject } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+import { FrameModal } from './FrameModal';
 
-interface BookingDialogProps {
-  /** The phone's back button and Escape cancel. */
-  onCancel: () => void;
+interface DialogCardProps {
+  /** For the phone's back button and Escape; without it only the buttons close the dialog. */
+  onCancel?: () => void;
+  role?: 'dialog' | 'alertdialog';
   children: ReactNode;
   buttons: ReactNode;
 }
 
-/** What a guest has to settle before a room can be booked. */
-export function BookingDialog({ onCancel, children, buttons }: BookingDialogProps) {
+/** A question over the page, with its answers as buttons beneath. */
+export function DialogCard({ onCancel, role = 'dialog', children, buttons }: DialogCardProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <FrameModal visible onRequestClose={onCancel}>
       <View style={styles.backdrop}>
-        <View role="dialog" aria-modal style={styles.card}>
+        <View role={role} aria-modal style={styles.card}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
             {children}
           </ScrollView>
