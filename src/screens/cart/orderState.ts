@@ -5,6 +5,12 @@ import { type RootState, store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import type { Order } from './payment';
 
+/** The member's cart, as the engine's cart procedures take it. */
+export function readCartSession() {
+  const state = store.getState();
+  return { ...engineMember(state), dcid: memberCurrency(state).dcid, deviceip: state.home.deviceip };
+}
+
 /** The order that a cart makes for the present member. */
 export function readOrder(
   state: RootState,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { GetTermsAndConditions, RemoveFromCart, ViewCart } from '../../api/bookingEngine/cart';
-import { readText } from '../../api/bookingEngine/records';
+import { RemoveFromCart, ViewCart } from '../../api/bookingEngine/cart';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import { useAlert } from '../../components/AlertProvider';
 import { useFailureAlert } from '../../components/useFailureAlert';
@@ -10,7 +9,6 @@ import { openAnother } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
 import { getAddOns } from '../../services/cart';
-import { engineMember, memberCurrency } from '../../services/engineMember';
 import { PASS_OTCID } from '../../services/engineSession';
 import { store } from '../../store/store';
 import { getCartResponse, groupByOTCSMID } from '../../utils/cartRows';
@@ -19,21 +17,16 @@ import { errorHtmlWithHeader } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import type { Group } from './cartTotals';
+import { readCartSession } from './orderState';
 import type { SummaryParams } from './params';
 import { addOnFamilyOf } from './useAddOns';
+import { useCartTerms } from './useCartTerms';
 
 function readGroups(answer: AdapterResponse): Group[] {
   const lines = getCartResponse(answer);
   if (!lines) throw new Error('The cart can’t be read.');
   return groupByOTCSMID(lines);
 }
-
-const readSession = () => {
-  const state = store.getState();
-  return { ...engineMember(state), dcid: memberCurrency(state).dcid, deviceip: state.home.deviceip };
-};
-
-const TERMS_INTRODUCTION = '<h4>Please ensure that you are adhering the following: </h4><br>';
 
 type RemovedLine = { otcsmid: string; cardId: string; family: string; isPackage: string };
 
@@ -43,24 +36,11 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
   const showAlert = useAlert();
   const showFailure = useFailureAlert();
   const beginLoad = useLatestOnly();
-  const beginTerms = useLatestOnly();
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const [groups, setGroups] = useState<Group[]>([]);
   const [foundAddOns, setFoundAddOns] = useState<AddOnItem[]>([]);
-  const [termsHtml, setTermsHtml] = useState('');
-
-  const getTermsAndCondtions = async () => {
-    if (!cartId) return;
-    const isCurrent = beginTerms();
-    try {
-      const answer = await GetTermsAndConditions({ ...readSession(), otcid: cartId });
-      if (!isTrue(answer.success) || !answer.result || !isCurrent()) return;
-      setTermsHtml(TERMS_INTRODUCTION + answer.result.map((row) => readText(row, 'a:Value')).join(''));
-    } catch {
-      // The link to the terms stays as it was.
-    }
-  };
+  const { termsHtml, getTermsAndCondtions } = useCartTerms(cartId);
 
   const addOns = addOnDetails?.length ? addOnDetails : foundAddOns;
 
@@ -69,7 +49,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     setIsLoading(true);
     let loaded: Group[] = [];
     let hasFailedNow = false;
-    const session = readSession();
+    const session = readCartSession();
     try {
       if (session.otcid && session.otcsmid && session.device_id && session.deviceip) {
         const answer = await ViewCart(session);
@@ -105,7 +85,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
 
   /** The cart without a removed group; the engine may need a second question. */
   const reloadAfterRemoval = async (otcsmid: string) => {
-    const view = () => ViewCart({ ...readSession(), otcid: cartId, otcsmid });
+    const view = () => ViewCart({ ...readCartSession(), otcid: cartId, otcsmid });
     const answer = await view();
     return readGroups(isTrue(answer.success) ? answer : await viewAgain(view));
   };
@@ -115,7 +95,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     const isCurrent = beginLoad();
     setIsLoading(true);
     const request = {
-      ...readSession(),
+      ...readCartSession(),
       otcid: cartId,
       otcsmid,
       productID: cardId,
