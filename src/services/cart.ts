@@ -7,6 +7,7 @@ import { BOOKING_STACK_NAV } from '../navigation/routes';
 import { store } from '../store/store';
 import { getAddonDetails } from '../utils/engineRows';
 import { isTrue } from '../utils/flags';
+import { pause } from '../utils/pause';
 import { forThisSignIn } from '../utils/signIn';
 import { engineMember } from './engineMember';
 import { PASS_OTCID, renewEngineSession } from './engineSession';
@@ -73,7 +74,7 @@ export async function confirmCart(cart: CartIds, { dcid, rechecks, isWanted }: C
     const answer = await ViewCart({ ...engineMember(store.getState()), ...cart, dcid });
     if (isTrue(answer.success)) return true;
     if (left === 0) return false;
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await pause(PAUSE);
   }
   return false;
 }

@@ -5,6 +5,7 @@ import i18n from '../i18n/i18n';
 import { HomeActions } from '../store/homeSlice';
 import { store } from '../store/store';
 import { isTrue } from '../utils/flags';
+import { pause } from '../utils/pause';
 import { dispatchForThisSignIn } from '../utils/signIn';
 import {
   type EposTicket,
@@ -32,8 +33,6 @@ const HOTEL_DELAY = 10_000;
 const hotelSystem = new MfpAdapterRequest('vhpmsAdapter');
 
 type EngineHistory = [{ Events?: TripEvent[]; Hotels?: TripHotel[] }];
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const historyRequest = async () => ({
   sessionId: await CredentialCache.getLoggedInSessionId(),
@@ -85,7 +84,7 @@ const ticketStep =
     const dispatchIfThere = dispatchForThisSignIn(dispatch);
     const answer = await answerOrNothing(engine.sendRequest<Ticket[]>(procedure, await historyRequest()));
     if (!answer) return;
-    await wait(TICKET_DELAY);
+    await pause(TICKET_DELAY);
     countSteps(dispatchIfThere, 1);
     if (!isTrue(answer.success)) return;
     const held = store.getState().home.eventData ?? [];
@@ -101,7 +100,7 @@ export async function GET_VHPMSBOOKING(dispatch: Dispatch, memberid: string, ocu
     hotelSystem.sendRequest<TripHotel[]>('GetAllBookedRoomInfo', await hotelRequest(memberid)),
   );
   if (!answer) return;
-  await wait(HOTEL_DELAY);
+  await pause(HOTEL_DELAY);
   countSteps(dispatchIfThere, ocuidFailed ? 4 : 1);
   if (!isTrue(answer.success)) return;
   const reservations = answer.result ?? [];

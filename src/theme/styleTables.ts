@@ -45,6 +45,8 @@ export const colorPalette = {
   backgroundLightGrey: 'rgba(245,245,245,1)',
   contactPink: '#EAACB3',
   contactGrey: '#aaaaaa',
+  advisoryOrange: 'rgba(240,109,87,1)',
+  subTotalGrey: 'rgba(218, 218, 218, 0.26)',
   gradient: { whiteContainer: gradient.cardContainer, profileCard: gradient.profileCard },
 };
 

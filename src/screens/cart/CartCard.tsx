@@ -65,7 +65,7 @@ export function CartCard({
 }
 
 /** The shaded row at a card's end. */
-export const subTotalRow: ViewStyle = { backgroundColor: 'rgba(218, 218, 218, 0.26)' };
+export const subTotalRow: ViewStyle = { backgroundColor: colorPalette.subTotalGrey };
 
 const styles = StyleSheet.create({
   card: {

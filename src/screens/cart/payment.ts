@@ -13,6 +13,7 @@ import { BuildConfig } from '../../config/buildConfig';
 import { type PaymentRequest, type PaymentResult, readGatewayAmount } from '../../platform/paymentGateway';
 import { isTrue } from '../../utils/flags';
 import { addZeroToFront } from '../../utils/numbers';
+import { pause } from '../../utils/pause';
 import { cashCurrencyOf, POINTS } from './cartTotals';
 
 /*
@@ -55,8 +56,6 @@ type Steps = {
   /** Runs right before the payment is asked for. */
   onRequest: () => void;
 };
-
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const RETRIES_AFTER = [2_000, 5_000, 10_000];
 /** Nothing is asked again after this time: a request that hangs may have taken a minute of it already. */

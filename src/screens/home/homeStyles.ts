@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colorPalette } from '../../theme/styleTables';
 import type { Theme } from '../../theme/theme';
 import { CARD_HEIGHT } from './cards/MemberCard';
 
 const HERO_HEIGHT = 225;
 const HERO_MARGIN = 36;
-const ADVISORY_ORANGE = 'rgba(240,109,87,1)';
 
 /** The picture reaches under the status bar; the cards on it begin below, which takes more room on some phones. */
 export function useHeroRoom() {
@@ -36,6 +36,6 @@ export const createHomeStyles = ({ color, fonts, spacing }: Theme) =>
     // The assistant's button floats over the end of the page.
     footer: { paddingTop: spacing.wider, paddingBottom: 96 },
     footerText: { ...fonts.smallLight, fontSize: 12, color: color.mediumGrey },
-    advisory: { marginHorizontal: 10, borderRadius: 12, backgroundColor: ADVISORY_ORANGE },
+    advisory: { marginHorizontal: 10, borderRadius: 12, backgroundColor: colorPalette.advisoryOrange },
     advisoryText: { ...fonts.smallBold, color: color.white },
   });
