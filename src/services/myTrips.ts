@@ -1,7 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { engine } from '../api/bookingEngine/client';
+import { engine, GetLanguageId } from '../api/bookingEngine/client';
 import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
-import i18n from '../i18n/i18n';
 import { HomeActions } from '../store/homeSlice';
 import { store } from '../store/store';
 import { isTrue } from '../utils/flags';
@@ -36,7 +35,7 @@ type EngineHistory = [{ Events?: TripEvent[]; Hotels?: TripHotel[] }];
 
 const historyRequest = async () => ({
   sessionId: await CredentialCache.getLoggedInSessionId(),
-  language: i18n.language === 'en' ? '1' : '2',
+  language: GetLanguageId(),
   source: 'MOBILE',
 });
 

@@ -8,11 +8,12 @@ import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { getErrorMessage } from '../../../utils/errorMessage';
 import { AuthPage } from '../AuthPage';
 import { FIELD_EDGE, GlassCard } from '../GlassCard';
 
 export function SignUpSuccessScreen() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const { top } = useSafeAreaInsets();
   const { msg, msgZH, isSignUpKRX, action = '', type } = useParams('signup-success-screen') ?? {};
@@ -25,7 +26,7 @@ export function SignUpSuccessScreen() {
         <Text role="heading" style={styles.title}>
           {t(isCard ? 'signup.accountCreated.krx' : 'signup.accountCreated.org')}
         </Text>
-        <Text style={styles.message}>{i18n.language === 'mandarin' ? msgZH : msg}</Text>
+        <Text style={styles.message}>{getErrorMessage({ msg, msgZH })}</Text>
         <Button.ActionButton
           buttonStyle={FIELD_EDGE}
           buttonText={t(isUpgrade ? 'tabBar.home' : 'signup.loginNow')}
