@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { ImageBackground, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppInfoText } from '../components/AppInfoText';
@@ -9,6 +10,7 @@ export function SplashScreen() {
   const styles = useThemeAwareObject(createStyles);
   return (
     <ImageBackground source={Images.splashScreen} style={styles.page}>
+      <StatusBar style="light" />
       <SafeAreaView style={styles.content}>
         <AppInfoText />
       </SafeAreaView>

@@ -7,6 +7,7 @@ import type { Theme } from '../theme/theme';
 import { getMaskedEmail, getMaskedPhone } from '../utils/masking';
 import { ActionButtonV2 } from './ActionButtonV2';
 import { AppImageBackground } from './AppImageBackground';
+import { LightStatusBar } from './LightStatusBar';
 import { OtpMethodButton } from './OtpMethodButton';
 import { PageHeader } from './PageHeader';
 import { TopLanguageComponent } from './TopLanguageComponent';
@@ -41,6 +42,7 @@ export function OtpMethodSelectionPageTemplate({
   return (
     <AppImageBackground source={Images.secondBG}>
       <View style={styles.page}>
+        <LightStatusBar />
         <PageHeader headerText={headerText} rightAction={<TopLanguageComponent />} />
         <ScrollView contentContainerStyle={styles.content}>
           {captionText}

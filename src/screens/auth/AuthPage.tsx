@@ -3,6 +3,7 @@ import { type ImageProps, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppImageBackground } from '../../components/AppImageBackground';
 import { KeyboardRoom } from '../../components/KeyboardRoom';
+import { LightStatusBar } from '../../components/LightStatusBar';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
@@ -21,6 +22,7 @@ export function AuthPage({ source = Images.secondBG, header, children }: AuthPag
   return (
     <AppImageBackground source={source}>
       <KeyboardRoom style={styles.page}>
+        <LightStatusBar />
         {header}
         <ScrollView
           automaticallyAdjustKeyboardInsets

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AnnouncementBar } from '../../components/AnnouncementBar';
 import { AppInfoText } from '../../components/AppInfoText';
+import { LightStatusBar } from '../../components/LightStatusBar';
 import { ModalWebView } from '../../components/ModalWebView';
 import { ModalWebViewV2 } from '../../components/ModalWebViewV2';
 import { RetryNotice } from '../../components/RetryNotice';
@@ -12,7 +13,7 @@ import { isTrue } from '../../utils/flags';
 import { AssistantButton } from './AssistantButton';
 import { HomeHero } from './HomeHero';
 import type { Advisory, HomePage } from './homePage';
-import { createHomeStyles } from './homeStyles';
+import { createHomeStyles, HERO_HEIGHT } from './homeStyles';
 import { ContentSection } from './sections/ContentSection';
 import { splitTiles } from './tiles/homeTiles';
 import { TileGrid } from './tiles/TileGrid';
@@ -31,11 +32,15 @@ export function FrontPage({ page, wallet, onRetry }: FrontPageProps) {
   const styles = useThemeAwareObject(createHomeStyles);
   const hasAssistant = useAppSelector(({ home }) => isTrue(home.apiStatus?.taviChatBot?.active));
   const [isAssistantOpen, setIsAssistantOpen] = useState(false);
+  const [isAtTop, setIsAtTop] = useState(true);
 
   return (
     <>
+      {isAtTop && <LightStatusBar />}
       <ScrollView
         bounces={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < HERO_HEIGHT / 2)}
         showsVerticalScrollIndicator={false}
         style={{ backgroundColor: page?.backgroundColorCode }}
       >

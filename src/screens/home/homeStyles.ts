@@ -4,7 +4,7 @@ import { colorPalette } from '../../theme/styleTables';
 import type { Theme } from '../../theme/theme';
 import { CARD_HEIGHT } from './cards/MemberCard';
 
-const HERO_HEIGHT = 225;
+export const HERO_HEIGHT = 225;
 const HERO_MARGIN = 36;
 
 /** The picture reaches under the status bar; the cards on it begin below, which takes more room on some phones. */

@@ -13,6 +13,7 @@ jest.mock('../../../navigation/useParams', () => ({ useParams: () => mockParams 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ canGoBack: () => true, goBack: jest.fn() }),
+  useIsFocused: () => true,
 }));
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppImageBackground } from '../../../components/AppImageBackground';
+import { LightStatusBar } from '../../../components/LightStatusBar';
 import { TopLanguageComponent } from '../../../components/TopLanguageComponent';
 import { WebFrame } from '../../../components/WebFrame';
 import { Images } from '../../../theme/images';
@@ -23,6 +24,7 @@ export function LegalPage({ title, url, injectedJavaScript, children }: LegalPag
   return (
     <AppImageBackground source={Images.secondBG}>
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+        <LightStatusBar />
         <View style={styles.language}>
           <TopLanguageComponent />
         </View>
