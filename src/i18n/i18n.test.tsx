@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
 import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
-import { changeLanguage, i18n } from './i18n';
+import i18n, { changeLanguage } from './i18n';
 
 const KEY = 'settings.preferredLanguage';
 

@@ -8,7 +8,7 @@ import { MANDARIN_TRANSLATION } from './mandarin/translation';
 export const LANGUAGES = { en: 'en', mandarin: 'mandarin' } as const;
 export type LanguageCode = (typeof LANGUAGES)[keyof typeof LANGUAGES];
 
-export const i18n = i18next.createInstance();
+const i18n = i18next.createInstance();
 
 i18n
   .use(initReactI18next)

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { changeLanguage, i18n } from '../../i18n/i18n';
+import i18n, { changeLanguage } from '../../i18n/i18n';
 import { SystemAlertHost } from '../../platform/systemAlert';
 import { useAppFonts } from '../../theme/fonts';
 import { ThemeProvider, useThemeAwareObject } from '../../theme/ThemeProvider';
