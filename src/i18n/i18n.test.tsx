@@ -12,7 +12,7 @@ const Farewell = () => <Text>{useTranslation().t('button.close_text')}</Text>;
 async function restart() {
   let next = i18n;
   jest.isolateModules(() => {
-    next = require('./i18n').i18n;
+    next = require('./i18n').default;
   });
   await new Promise(process.nextTick);
   return next;
