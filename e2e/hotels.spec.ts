@@ -148,3 +148,18 @@ test('a search that takes long does not call the guest back from another tab', a
   await page.getByRole('tab', { name: 'Booking' }).click();
   await expect(page.getByText('Rooms from').first()).toBeVisible();
 });
+
+test.describe('a guest abroad, past midnight', () => {
+  test.use({ timezoneId: 'America/Los_Angeles' });
+
+  test('books by the date of the resort', async ({ page }) => {
+    const day = (name: string) => page.getByRole('button', { name }).locator('visible=true');
+    // Eight in the morning there is midnight at the resort.
+    await page.clock.install({ time: new Date('2030-12-31T07:59:00-08:00') });
+    await openStaySearch(page);
+    await expect(day('31 December 2030')).toBeEnabled();
+    await page.clock.runFor(2 * 60_000);
+    await expect(page.getByText('January 2031')).toBeVisible();
+    await expect(day('1 January 2031')).toBeEnabled();
+  });
+});

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { resortToday } from './resortDay';
 
 /** The codes of a booking; `$` carries the engine's XML namespace. */
 type TripCodes = { 'c:string'?: string[]; $?: { 'xmlns:c': string } };
@@ -212,7 +213,7 @@ const toStay = (reservation: PmsReservation) =>
 
 function isStillToCome({ CheckInDate, ResvStatus }: TripHotel) {
   const checkIn = dayjs(CheckInDate ?? null);
-  return checkIn.isValid() && !checkIn.isBefore(dayjs(), 'day') && Number(ResvStatus) !== CANCELLED;
+  return checkIn.isValid() && !checkIn.isBefore(resortToday(), 'day') && Number(ResvStatus) !== CANCELLED;
 }
 
 const byCheckIn = byDate<TripHotel>(({ CheckInDate }) => CheckInDate);

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
+import { resortToday } from '../../utils/resortDay';
 import { type AvailabilityRules, createAvailability } from './availability';
 import type { CalendarProps } from './calendarProps';
-import { dayStart, type YearMonth } from './calendarUtils';
+import type { YearMonth } from './calendarUtils';
 import { Day } from './Day';
 import { dayRole, isBlankInRange } from './dayLook';
 import { EmptyDay } from './EmptyDay';
@@ -26,8 +27,7 @@ export function DaysGridView(props: DaysGridViewProps) {
   const { month, chosen, rules, recorded, isRateCalendar, styles } = props;
   const { allowRangeSelection } = rules;
   const availabilityOf = createAvailability(rules, chosen, recorded);
-  const now = new Date();
-  const today = dayStart(now.getFullYear(), now.getMonth(), now.getDate());
+  const today = resortToday().valueOf();
 
   return layOutMonth(month, props.startFromMonday).map((cells, row) => (
     <View key={row} style={styles.row}>

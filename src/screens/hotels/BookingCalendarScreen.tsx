@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -28,7 +27,7 @@ export function BookingCalendarScreen() {
 function StaySearch({ params }: { params?: BookingCalendarParams }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const { stay, setStay, promoCode, setPromoCode, isSearching, search } = useStaySearch(params);
+  const { today, stay, setStay, promoCode, setPromoCode, isSearching, search } = useStaySearch(params);
   const [hasPromoCode, setHasPromoCode] = useState(promoCode !== '');
   const isComplete = stay.end !== null;
 
@@ -48,7 +47,7 @@ function StaySearch({ params }: { params?: BookingCalendarParams }) {
       <Calendar
         allowRangeSelection
         initialDate={stay.start}
-        minDate={dayjs()}
+        minDate={today}
         enabledDates={params?.availableDates?.length ? params.availableDates : undefined}
         selectedStartDate={stay.start}
         selectedEndDate={stay.end}

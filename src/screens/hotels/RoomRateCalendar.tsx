@@ -1,7 +1,8 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { Calendar } from '../../components/calendar/Calendar';
 import type { RateCalendarMap } from '../../utils/engineRows';
+import { resortToday } from '../../utils/resortDay';
 import { StayDates } from './StayDates';
 import type { Stay } from './stayDates';
 
@@ -24,7 +25,7 @@ export function RoomRateCalendar({ stay, onChange, rates, onMonthChange }: RoomR
         allowRangeSelection
         isRateCalendar
         initialDate={stay.start}
-        minDate={dayjs()}
+        minDate={resortToday()}
         selectedStartDate={stay.start}
         selectedEndDate={stay.end}
         getRateForDate={rateOf}

@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { resortToday } from '../../utils/resortDay';
 
 /** What a calendar has chosen; without an end while the guest is still choosing. */
 export type Stay = { start: Dayjs; end: Dayjs | null };
@@ -6,9 +7,8 @@ export type Stay = { start: Dayjs; end: Dayjs | null };
 /** Tonight, or the first night of those that are offered. */
 export function defaultStay(
   availableDates: readonly number[] = [],
-  now = dayjs(),
+  today = resortToday(),
 ): { start: Dayjs; end: Dayjs } {
-  const today = now.startOf('day');
   const offered = availableDates.find((day) => day >= today.valueOf());
   const start = offered === undefined ? today : dayjs(offered);
   return { start, end: start.add(1, 'day') };

@@ -15,7 +15,7 @@ it.each([
   ['no night that has passed', [8, 14], '14/03 15/03'],
 ])('a search begins with %s', (_, offered, stay) => {
   const days = offered.map((date) => day(`03-${date < 10 ? '0' : ''}${date}`).valueOf());
-  expect(write(defaultStay(days, day('03-10').hour(15)))).toBe(stay);
+  expect(write(defaultStay(days, day('03-10')))).toBe(stay);
 });
 
 it('a stay is blocked by its nights, not by the day of departure', () => {

@@ -1,10 +1,11 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type RateCalendarMap, transformRateCalendarJSONToAppData } from '../../utils/engineRows';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
+import { resortToday } from '../../utils/resortDay';
 import { getNightlyRates, type RatedRoom } from './nightlyRates';
 import type { RateCalendarAnswer } from './params';
 import { type MessageLook, useBookingMessage } from './useBookingMessage';
@@ -37,7 +38,7 @@ export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
 
   /** Months that have passed have no prices. */
   const loadMonth = (room: RatedRoom, month: Dayjs) => {
-    if (!month.isBefore(dayjs(), 'month')) load(room, month, month);
+    if (!month.isBefore(resortToday(), 'month')) load(room, month, month);
   };
 
   return { rates, isLoading, load, loadMonth, forget: () => setRates({}) };

@@ -18,6 +18,7 @@ import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { addZeroToFront } from '../../utils/numbers';
+import { useResortToday } from '../../utils/resortDay';
 import type { BookingCalendarParams, HotelDetails, RoomDetails } from './params';
 import { inCurrency } from './promotionPrices';
 import { defaultStay, type Stay } from './stayDates';
@@ -45,6 +46,9 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
   const showMessage = useBookingMessage('app');
   const beginSearch = useLatestOnly();
   const [stay, setStay] = useState<Stay>(() => defaultStay(params.availableDates));
+  const today = useResortToday();
+  // The chosen night has passed while the page was open.
+  if (stay.start.isBefore(today, 'day')) setStay(defaultStay(params.availableDates, today));
   const [promoCode, setPromoCode] = useState(params.promoCode ?? '');
   const [isSearching, setIsSearching] = useState(false);
 
@@ -133,7 +137,7 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     showOutcome();
   };
 
-  return { stay, setStay, promoCode, setPromoCode, isSearching, search };
+  return { today, stay, setStay, promoCode, setPromoCode, isSearching, search };
 }
 
 const datesOf = ({ START_DATE, END_DATE }: RoomDetails) => ({

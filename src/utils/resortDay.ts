@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+
+/** The resort's clock is eight hours ahead of UTC all year. */
+const RESORT_OFFSET = 8 * 60 * 60_000;
+const MINUTE = 60_000;
+
+/**
+ * The day it is at the resort, as the phone's own midnight of that date. A guest abroad may have another
+ * date, but nights are booked by the resort's.
+ */
+export function resortToday(now = Date.now()) {
+  const there = new Date(now + RESORT_OFFSET);
+  return dayjs(new Date(there.getUTCFullYear(), there.getUTCMonth(), there.getUTCDate()));
+}
+
+/** The same, for a page that may stay open past midnight. */
+export function useResortToday() {
+  const [today, setToday] = useState(resortToday);
+  useEffect(() => {
+    const update = () =>
+      setToday((shown) => {
+        const current = resortToday();
+        return current.isSame(shown) ? shown : current;
+      });
+    const timer = setInterval(update, MINUTE);
+    return () => clearInterval(timer);
+  }, []);
+  return today;
+}
