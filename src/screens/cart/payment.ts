@@ -39,7 +39,7 @@ export function payModeOf(choice: PayChoice | undefined, dccode: string): string
   return choice.options[0] && (readText(choice.options[0], 'a:PayMode') || BY_CARD);
 }
 
-type FixedPayment = { id: string; code: string };
+export type FixedPayment = { id: string; code: string };
 
 export type PaymentAnswer =
   /** Nothing was asked for yet: the cart is as it was. */

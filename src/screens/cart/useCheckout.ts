@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../components/AlertProvider';
 import { AppConfig } from '../../config/appConfig';
 import { resetBookingStack } from '../../navigation/bookingStack';
-import { missingFields, Pay, type PaymentHandlers, type PaymentResult } from '../../platform/paymentGateway';
 import { systemAlert } from '../../platform/systemAlert';
 import { contentAddress } from '../../services/contentUrls';
 import { PASS_OTCID, renewEngineSession } from '../../services/engineSession';
@@ -12,20 +11,10 @@ import { errorHtmlWithHeader, getErrorMessage } from '../../utils/errorMessage';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { toAmountText } from './cartTotals';
 import { isPaymentBypassed, readOrder, spendPoints } from './orderState';
-import {
-  gatewayRequest,
-  type PayChoice,
-  type PaymentAnswer,
-  payModeOf,
-  pendingReport,
-  reportOf,
-  requestPayment,
-} from './payment';
+import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
 import { goToConfirm } from './resultPages';
-import { type OpenPayment, usePaymentReport } from './usePaymentReport';
-
-/** How long the gateway may take before the payment counts as pending. */
-const GATEWAY_TIME = 360_000;
+import { useGatewayPayment } from './useGatewayPayment';
+import { usePaymentReport } from './usePaymentReport';
 
 type Checkout = {
   cart: { otcid: string; otcsmid: string; deviceip: string };
@@ -51,16 +40,13 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
   const [isRequesting, setIsRequesting] = useState(false);
   const [isCartPending, setIsCartPending] = useState(false);
   const hasBegun = useRef(false);
-  const open = useRef<OpenPayment>(undefined);
-  const hasOutcome = useRef(false);
-  const pendingTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pendingTimer.current), []);
 
   const confirm = (refNo: string) => {
     spendPoints(vpTotal);
     goToConfirm(refNo);
   };
   const { isReporting, _UpdateBookingStatus } = usePaymentReport(confirm);
+  const { pay, gatewayHandlers } = useGatewayPayment(_UpdateBookingStatus);
 
   const showMessage = (text: string) => showAlert(errorHtmlWithHeader(text, t('booking_text')));
 
@@ -73,27 +59,6 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
     systemAlert(t('booking_text'), message, [{ text: t('retry_text'), onPress: leave }], {
       cancelable: false,
     });
-  };
-
-  const pay = (
-    payment: OpenPayment,
-    fixedPayment: Answer<'accepted'>['fixedPayment'],
-    backendUrl: string,
-  ) => {
-    const { booking } = payment;
-    const giveUp = (error = '') => void _UpdateBookingStatus(payment, reportOf('failed', { error }, booking));
-    const cashText = toAmountText(cashTotal);
-    // The engine would book nothing for another amount than its own.
-    if (booking.amount >= 0 && toAmountText(booking.amount) !== cashText)
-      return giveUp(t('booking_price_changed_text'));
-    const request = gatewayRequest({ ...payment, fixedPayment, choice: payChoice, cashText, backendUrl });
-    // No event would follow, and the guest would hear in six minutes that the booking is being processed.
-    if (!request || missingFields(request).length > 0) return giveUp();
-    pendingTimer.current = setTimeout(() => {
-      hasOutcome.current = true;
-      void _UpdateBookingStatus(payment, pendingReport(booking));
-    }, GATEWAY_TIME);
-    Pay(request);
   };
 
   const DoOtherPayment = async () => {
@@ -126,10 +91,10 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
 
     const { booking, fixedPayment } = answer;
     const payment = { order, booking };
-    open.current = payment;
     setIsCartPending(true);
     if (booking.amount === 0) return confirm(booking.refNo);
-    if (!isPaymentBypassed(store.getState())) return pay(payment, fixedPayment, backendUrl);
+    if (!isPaymentBypassed(store.getState()))
+      return pay({ payment, fixedPayment, payChoice, cashTotal, backendUrl });
     await _UpdateBookingStatus(payment, {
       status: 'paid',
       authcode: AppConfig.api.paymentBypassAuthCode,
@@ -138,22 +103,6 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
       amount: toAmountText(cashTotal),
       errDesc: '',
     });
-  };
-
-  const report = (status: 'paid' | 'failed', result: PaymentResult) => {
-    const payment = open.current;
-    // Only its reference tells a payment from an earlier one, whose outcome may come late.
-    if (!payment || (result.referenceNo && result.referenceNo !== payment.booking.refNo)) return;
-    // A failure after the wait or another outcome changes nothing any more; money that was taken always counts.
-    if (status === 'failed' && hasOutcome.current) return;
-    hasOutcome.current = true;
-    clearTimeout(pendingTimer.current);
-    void _UpdateBookingStatus(payment, reportOf(status, result, payment.booking));
-  };
-  const gatewayHandlers: PaymentHandlers = {
-    successNotify: (result) => report('paid', result),
-    failedNotify: (result) => report('failed', result),
-    cancelNotify: (result) => report('failed', result),
   };
 
   return { DoOtherPayment, gatewayHandlers, isLocked, isCartPending, isWorking: isRequesting || isReporting };

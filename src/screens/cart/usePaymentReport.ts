@@ -10,6 +10,7 @@ import { failedTexts, goToFailed, pendingTexts } from './resultPages';
 
 /** A cart for which the engine has given out a reference. */
 export type OpenPayment = { order: Order; booking: Booking };
+export type ReportPayment = (payment: OpenPayment, report: StatusReport) => Promise<void>;
 
 /** Tells the engine how a payment ended, and opens the page that tells the guest. */
 export function usePaymentReport(onConfirmed: (refNo: string) => void) {
@@ -19,7 +20,7 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
   const beginReport = useLatestOnly();
   const [isReporting, setIsReporting] = useState(false);
 
-  const _UpdateBookingStatus = async ({ order, booking }: OpenPayment, report: StatusReport) => {
+  const _UpdateBookingStatus: ReportPayment = async ({ order, booking }, report) => {
     const isCurrent = beginReport();
     setIsReporting(true);
     const outcome = await reportPayment(order, report, isCurrent);
