@@ -153,7 +153,7 @@ test.describe('a guest abroad, past midnight', () => {
   test.use({ timezoneId: 'America/Los_Angeles' });
 
   test('books by the date of the resort', async ({ page }) => {
-    const day = (name: string) => page.getByRole('button', { name }).locator('visible=true');
+    const day = (name: string) => page.getByRole('button', { name, exact: true }).locator('visible=true');
     // Eight in the morning there is midnight at the resort.
     await page.clock.install({ time: new Date('2030-12-31T07:59:00-08:00') });
     await openStaySearch(page);
