@@ -1,5 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import type { TextStyle } from 'react-native';
 import { StylePalette } from './styleTables';
 import { ThemeProvider, useTheme, useThemeAwareObject } from './ThemeProvider';
 import { DEFAULT_THEME, type Theme } from './theme';
@@ -41,4 +42,13 @@ it('builds a style sheet once per component', () => {
   rerender({});
   expect(result.current).toEqual({ gap: 16 });
   expect(createStyles).toHaveBeenCalledTimes(1);
+});
+
+it('asks for nothing on Android that its own faces lack, which would bring the font of the system', () => {
+  jest.isolateModules(() => {
+    require('react-native').Platform.OS = 'android';
+    const { fontBook } = require('./styleTables') as typeof import('./styleTables');
+    const styles: TextStyle[] = Object.values(fontBook);
+    expect(styles.filter(({ fontStyle, fontWeight }) => fontStyle || Number(fontWeight) >= 700)).toEqual([]);
+  });
 });
