@@ -23,7 +23,7 @@ createServer(app)
     );
     process.exit(1);
   })
-  .listen(settings.port, settings.isForPhones ? '0.0.0.0' : '127.0.0.1', introduce);
+  .listen(settings.port, '127.0.0.1', introduce);
 
 // "localhost" may also mean the other loopback address; a machine without it does with one.
 createServer(app)

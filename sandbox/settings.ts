@@ -9,8 +9,6 @@ const read = (name: string) => process.env[`EXPO_PUBLIC_${name}`] ?? '';
 
 export const settings = {
   port: Number(process.env.PORT) || 8080,
-  /** Phones reach the sandbox over the network; otherwise only this machine does. */
-  isForPhones: process.env.SANDBOX_FOR_PHONES === '1',
   cipher: read('AUTH_ENC_ALGO'),
   cipherKey: read('AUTH_ENC_KEY'),
   digest: read('AUTH_HASH_ALGO'),

@@ -1,7 +1,6 @@
-// Runs the app on a phone or an emulator, together with a sandbox that it reaches over the network.
+// Runs the app on a phone or an emulator, together with the sandbox.
 import { spawn } from 'node:child_process';
-import { networkInterfaces } from 'node:os';
-import { run, setUp } from './setup.mjs';
+import { setUp } from './setup.mjs';
 
 const [system, ...options] = process.argv.slice(2);
 if (system !== 'android' && system !== 'ios') {
@@ -9,32 +8,32 @@ if (system !== 'android' && system !== 'ios') {
   process.exit(1);
 }
 
-const networkAddress = () =>
-  Object.values(networkInterfaces())
-    .flat()
-    .find(({ family, internal }) => family === 'IPv4' && !internal)?.address;
-
-const host = process.env.PHONE_SANDBOX || networkAddress();
-if (!host) {
-  console.error('This computer is in no network. Name its address for the phone in PHONE_SANDBOX.');
-  process.exit(1);
-}
-
 setUp();
-const origin = `http://${host}:${process.env.PORT || 8080}`;
+const port = process.env.PORT || '8080';
+const origin = `http://localhost:${port}`;
 Object.assign(process.env, {
-  SANDBOX_FOR_PHONES: '1',
   EXPO_PUBLIC_API_BASE_URL: origin,
   EXPO_PUBLIC_MFP_SERVER_URL: origin,
   EXPO_PUBLIC_ENGINE_IMAGES_URL: `${origin}/pictures`,
 });
 
-const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], { stdio: 'inherit' });
-try {
-  run(['npx', 'expo', `run:${system}`, ...options].join(' '));
-} catch (error) {
-  console.error(error.message);
-  process.exitCode = 1;
-} finally {
-  sandbox.kill();
+/**
+ * The sandbox answers on this computer only, and to an Android device "localhost" is itself: its connections
+ * to the port are led here. Repeated, because the device may be started or plugged in at any time.
+ */
+function leadAndroidHere() {
+  const adb = process.env.ANDROID_HOME ? `${process.env.ANDROID_HOME}/platform-tools/adb` : 'adb';
+  const lead = () =>
+    spawn(adb, ['reverse', `tcp:${port}`, `tcp:${port}`], { stdio: 'ignore' }).on('error', () => {});
+  lead();
+  return setInterval(lead, 5_000);
 }
+
+const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], { stdio: 'inherit' });
+const leading = system === 'android' ? leadAndroidHere() : undefined;
+const app = spawn('npx', ['expo', `run:${system}`, ...options], { stdio: 'inherit' });
+app.on('exit', (code) => {
+  clearInterval(leading);
+  sandbox.kill();
+  process.exitCode = code ?? 0;
+});
