@@ -139,3 +139,11 @@ test('the notice after sign-in shows once', async ({ page }) => {
   await expect(page.getByRole('heading', { name: 'Reasons to come up' })).toBeVisible();
   await expect(notice).toBeHidden();
 });
+
+test('the keyboard can’t reach the tab below the open one', async ({ page }) => {
+  await openHome(page);
+  await page.getByRole('tab', { name: 'Booking' }).press('Enter');
+  await expect(page.getByRole('button', { name: 'MyCart' })).toBeVisible();
+  // A hidden element takes no focus.
+  await expect(page.getByText('12,500 VP')).toBeHidden();
+});

@@ -1,7 +1,20 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute, type ParamListBase, type RouteProp } from '@react-navigation/native';
+import {
+  getFocusedRouteNameFromRoute,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { Dimensions, Image, type ImageSourcePropType, StyleSheet, Text } from 'react-native';
+import {
+  Dimensions,
+  Image,
+  type ImageSourcePropType,
+  Platform,
+  StyleSheet,
+  Text,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_FRAME_WIDTH } from '../components/useFrameWidth';
 import { Images } from '../theme/images';
@@ -26,9 +39,14 @@ const LOOKS: Record<TabRoute['routeName'], TabLook> = {
   'profile-tab': { icon: Images.tabBarIcons.profile, navigator: ProfileStackNavigator },
 };
 
+type TabProps = { route: RouteProp<ParamListBase>; navigation: NavigationProp<ParamListBase> };
+
 /** The route that is open in a tab, or about to be, decides whether the bar makes room for it. */
 const isBarHidden = (route: RouteProp<ParamListBase>) =>
   TabBarHiddenRoutes.has(getFocusedRouteNameFromRoute(route) ?? '');
+
+/** Browsers keep the other tabs below the open one, where the Tab key must not reach them. */
+const COVERED = Platform.select({ web: { visibility: 'hidden' } as ViewStyle });
 
 export function MainTabNavigator() {
   const { t } = useTranslation();
@@ -38,7 +56,8 @@ export function MainTabNavigator() {
 
   const optionsOf =
     ({ labelKey }: TabRoute, { icon, isRaised }: TabLook) =>
-    ({ route }: { route: RouteProp<ParamListBase> }): BottomTabNavigationOptions => ({
+    ({ route, navigation }: TabProps): BottomTabNavigationOptions => ({
+      sceneStyle: navigation.isFocused() ? undefined : COVERED,
       tabBarIcon: ({ size }) => (
         <Image
           source={icon}
