@@ -30,14 +30,19 @@ function StayDay({ title, labels }: { title: string; labels: string[] }) {
   useEffect(() => roller.current?.startAnimation(), [text]);
 
   return (
-    <View aria-label={`${title} ${labels.at(-1)}`} accessible style={styles.box}>
-      <Text style={styles.title}>{title}</Text>
-      <NumberAnimatorV2
-        ref={roller}
-        values={labels}
-        canPerformInitialAnimation={false}
-        textStyle={styles.day}
-      />
+    <View role="group" aria-label={`${title} ${labels.at(-1)}`} accessible style={styles.box}>
+      <Text aria-hidden style={styles.title}>
+        {title}
+      </Text>
+      {/* The days that roll past are for the eye only. */}
+      <View aria-hidden>
+        <NumberAnimatorV2
+          ref={roller}
+          values={labels}
+          canPerformInitialAnimation={false}
+          textStyle={styles.day}
+        />
+      </View>
     </View>
   );
 }
