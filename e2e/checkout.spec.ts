@@ -188,13 +188,14 @@ test('a connection lost before the payment is asked for keeps the cart', async (
 test('answers that get lost while paying cost the guest neither the booking nor a second payment', async ({
   page,
 }) => {
+  // Before any request: the clock can't clear a timer that is older than itself.
+  await page.clock.install();
   const calls = recordCalls(page);
   await openStaySearch(page);
   await addRoom(page);
   await loseAnswer(page, 'nodeDoOtherPayment', 1);
   await loseAnswer(page, 'nodeUpdateBookingStatus');
   await checkOut(page);
-  await page.clock.install();
   await payWith(page, 'Pay now');
   await expect(async () => {
     await page.clock.runFor(10_000);
