@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { bookRoom, chooseTwoNights, openHotel, openRoom, openStaySearch } from './hotelSteps';
+import { enterCredentials, newGuest } from './support';
 
 // Each journey has a guest of its own, so they need not wait for each other.
 test.describe.configure({ mode: 'parallel' });
@@ -225,4 +226,26 @@ test('an expired cart leads back to the calendar', async ({ page }) => {
   await button(page, 'Subtotal').click();
   await button(page, 'Close').click();
   await expect(button(page, 'Search')).toBeVisible();
+});
+
+test('the next member on the phone finds nothing of the last one', async ({ page }) => {
+  const next = await newGuest(page.request, 'BEN');
+  await openStaySearch(page);
+  await page.getByRole('switch').click();
+  await addRoom(page);
+  const message = 'Your session has expired. Please sign in again.';
+  await page.route('**/adapters/**', (route) =>
+    route.fulfill({ json: { success: false, isSessionExpired: true, msg: message } }),
+  );
+  await button(page, /^Delete/).click();
+  await expect(alert(page)).toContainText(message);
+  await alert(page).getByRole('button').click();
+  await page.unrouteAll();
+
+  await enterCredentials(page, next.email, next.password);
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+  await expect(page.getByText(/ VP$|AISHA/)).toBeHidden();
+  await page.getByRole('tab', { name: 'Booking' }).click();
+  await button(page, 'MyCart').click();
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
 });
