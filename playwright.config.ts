@@ -35,7 +35,7 @@ export default defineConfig({
   ],
   webServer: {
     command: 'npx tsx sandbox/server.ts',
-    env: { PORT: String(port), TZ: 'Asia/Kuala_Lumpur', SANDBOX_PASSWORD: 'Journey#2026' },
+    env: { PORT: String(port), SANDBOX_PASSWORD: 'Journey#2026' },
     url: `http://localhost:${port}/sandbox/members`,
     reuseExistingServer: !process.env.CI,
   },

@@ -1,3 +1,4 @@
+import './resortTime';
 import { createServer } from 'node:http';
 import { app } from './app';
 import { members, seededPassword } from './members';
