@@ -18,6 +18,18 @@ export function run(command, environment = {}) {
   if (status !== 0) throw new Error(`"${command}" failed.`);
 }
 
+/** Bundles the app into `dist`; the long list of its files is only worth reading when something went wrong. */
+export function bundle(platform) {
+  const { status, stdout } = spawnSync(`npx expo export --platform ${platform} 2>&1`, {
+    shell: true,
+    encoding: 'utf8',
+    maxBuffer: 64 * 1024 * 1024,
+  });
+  if (status === 0) return;
+  console.error(stdout);
+  throw new Error('The app could not be bundled.');
+}
+
 function installPackages() {
   if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
   console.log('Installing the packages …');

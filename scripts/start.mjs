@@ -1,8 +1,9 @@
 // Builds the app for the browser and serves it together with the sandbox.
 import { spawn } from 'node:child_process';
-import { run, setUp } from './setup.mjs';
+import { bundle, setUp } from './setup.mjs';
 
 setUp();
-run('npx expo export --platform web');
+console.log('Building the app …');
+bundle('web');
 const sandbox = spawn('npx tsx sandbox/server.ts', { shell: true, stdio: 'inherit' });
 sandbox.on('exit', (code) => process.exit(code ?? 0));

@@ -4,7 +4,7 @@ import { cp } from 'node:fs/promises';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { provideBrowser, root, run, setUp } from './setup.mjs';
+import { bundle, provideBrowser, root, run, setUp } from './setup.mjs';
 
 setUp();
 
@@ -37,7 +37,7 @@ const steps = {
   Types: () => run('npx tsc --noEmit -p .'),
   'Lint and format': () => run('npx biome check --diagnostic-level=error'),
   'Unit tests': () => run('npx jest'),
-  'Bundles for browser, iOS and Android': () => run('npx expo export --platform all'),
+  'Bundles for browser, iOS and Android': () => bundle('all'),
   'Native projects': generateNativeProjects,
   Journeys: async () => {
     const port = process.env.TEST_PORT || (await findFreePort());
