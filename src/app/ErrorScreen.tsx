@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppInfoText } from '../components/AppInfoText';
-import { Button } from '../components/Button';
-import { Spacer } from '../components/Spacer';
+import { Button } from '../components/buttons/Button';
+import { AppInfoText } from '../components/frames/AppInfoText';
+import { Spacer } from '../components/layout/Spacer';
 import { Images } from '../theme/images';
 import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FrameModal } from '../components/FrameModal';
-import { IconButtonV3 } from '../components/IconButtonV3';
+import { IconButtonV3 } from '../components/buttons/IconButtonV3';
+import { FrameModal } from '../components/dialogs/FrameModal';
 import type { PaymentRequest } from '../platform/gatewayPages.types';
 import {
   cancelInside,

@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { ImageBackground, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { AppInfoText } from '../components/AppInfoText';
+import { AppInfoText } from '../components/frames/AppInfoText';
 import { Images } from '../theme/images';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';

@@ -4,22 +4,24 @@
  */
 export const UIComponents = {
   get Accordian() {
-    return (require('./Accordian') as typeof import('./Accordian')).Accordian;
+    return (require('./contact/Accordian') as typeof import('./contact/Accordian')).Accordian;
   },
   get ActionButton() {
-    return (require('./ActionButton') as typeof import('./ActionButton')).ActionButton;
+    return (require('./buttons/ActionButton') as typeof import('./buttons/ActionButton')).ActionButton;
   },
   get ActionButtonV2() {
-    return (require('./ActionButtonV2') as typeof import('./ActionButtonV2')).ActionButtonV2;
+    return (require('./buttons/ActionButtonV2') as typeof import('./buttons/ActionButtonV2')).ActionButtonV2;
   },
   get AnnouncementBar() {
-    return (require('./AnnouncementBar') as typeof import('./AnnouncementBar')).AnnouncementBar;
+    return (require('./carousels/AnnouncementBar') as typeof import('./carousels/AnnouncementBar'))
+      .AnnouncementBar;
   },
   get AppImageBackground() {
-    return (require('./AppImageBackground') as typeof import('./AppImageBackground')).AppImageBackground;
+    return (require('./frames/AppImageBackground') as typeof import('./frames/AppImageBackground'))
+      .AppImageBackground;
   },
   get AppInfoText() {
-    return (require('./AppInfoText') as typeof import('./AppInfoText')).AppInfoText;
+    return (require('./frames/AppInfoText') as typeof import('./frames/AppInfoText')).AppInfoText;
   },
   get BiometricAuthComponent() {
     return (
@@ -27,20 +29,22 @@ export const UIComponents = {
     ).BiometricAuthComponent;
   },
   get BoomboxEvent() {
-    return (require('./BoomboxEvent') as typeof import('./BoomboxEvent')).BoomboxEvent;
+    return (require('./cards/BoomboxEvent') as typeof import('./cards/BoomboxEvent')).BoomboxEvent;
   },
   get BoomboxOfferBooking() {
-    return (require('./BoomboxOfferBooking') as typeof import('./BoomboxOfferBooking')).BoomboxOfferBooking;
+    return (require('./cards/BoomboxOfferBooking') as typeof import('./cards/BoomboxOfferBooking'))
+      .BoomboxOfferBooking;
   },
   get BottomBookingButton() {
-    return (require('./BottomBookingButton') as typeof import('./BottomBookingButton')).BottomBookingButton;
+    return (require('./frames/BottomBookingButton') as typeof import('./frames/BottomBookingButton'))
+      .BottomBookingButton;
   },
   get BottomTabBar() {
     return (require('@react-navigation/bottom-tabs') as typeof import('@react-navigation/bottom-tabs'))
       .BottomTabBar;
   },
   get Button() {
-    return (require('./Button') as typeof import('./Button')).Button;
+    return (require('./buttons/Button') as typeof import('./buttons/Button')).Button;
   },
   get Calendar() {
     return (require('./calendar/Calendar') as typeof import('./calendar/Calendar')).Calendar;
@@ -50,57 +54,67 @@ export const UIComponents = {
       .CardSlider;
   },
   get CardSliderV2() {
-    return (require('./CardSliderV2') as typeof import('./CardSliderV2')).CardSliderV2;
+    return (require('./carousels/CardSliderV2') as typeof import('./carousels/CardSliderV2')).CardSliderV2;
   },
   get CardWithHeader() {
-    return (require('./CardWithHeader') as typeof import('./CardWithHeader')).CardWithHeader;
+    return (require('./cards/CardWithHeader') as typeof import('./cards/CardWithHeader')).CardWithHeader;
   },
   get CarousalSection() {
-    return (require('./CarousalSection') as typeof import('./CarousalSection')).CarousalSection;
+    return (require('./carousels/CarousalSection') as typeof import('./carousels/CarousalSection'))
+      .CarousalSection;
   },
   get Checkbox() {
-    return (require('./Checkbox') as typeof import('./Checkbox')).Checkbox;
+    return (require('./forms/Checkbox') as typeof import('./forms/Checkbox')).Checkbox;
   },
   get CheckboxV2() {
-    return (require('./CheckboxV2') as typeof import('./CheckboxV2')).CheckboxV2;
+    return (require('./forms/CheckboxV2') as typeof import('./forms/CheckboxV2')).CheckboxV2;
   },
   get CircleTransition() {
-    return (require('./CircleTransition') as typeof import('./CircleTransition')).CircleTransition;
+    return (require('./buttons/CircleTransition') as typeof import('./buttons/CircleTransition'))
+      .CircleTransition;
   },
   get CollapsableNavbar() {
-    return (require('./CollapsableNavbar') as typeof import('./CollapsableNavbar')).CollapsableNavbar;
+    return (require('./frames/CollapsableNavbar') as typeof import('./frames/CollapsableNavbar'))
+      .CollapsableNavbar;
   },
   get ContactDetailButton() {
-    return (require('./ContactDetailButton') as typeof import('./ContactDetailButton')).ContactDetailButton;
+    return (require('./contact/ContactDetailButton') as typeof import('./contact/ContactDetailButton'))
+      .ContactDetailButton;
   },
   get ContactLink() {
-    return (require('./ContactLink') as typeof import('./ContactLink')).ContactLink;
+    return (require('./contact/ContactLink') as typeof import('./contact/ContactLink')).ContactLink;
   },
   get ContentDetailPageTemplate() {
-    return (require('./ContentDetailPageTemplate') as typeof import('./ContentDetailPageTemplate'))
-      .ContentDetailPageTemplate;
+    return (
+      require('./frames/ContentDetailPageTemplate') as typeof import('./frames/ContentDetailPageTemplate')
+    ).ContentDetailPageTemplate;
   },
   get ContentShowcaseCard() {
-    return (require('./ContentShowcaseCard') as typeof import('./ContentShowcaseCard')).ContentShowcaseCard;
+    return (require('./cards/ContentShowcaseCard') as typeof import('./cards/ContentShowcaseCard'))
+      .ContentShowcaseCard;
   },
   get CountryCodeDropdown() {
-    return (require('./CountryCodeDropdown') as typeof import('./CountryCodeDropdown')).CountryCodeDropdown;
+    return (
+      require('./forms/selects/CountryCodeDropdown') as typeof import('./forms/selects/CountryCodeDropdown')
+    ).CountryCodeDropdown;
   },
   get DateAndTimeCombinedCardItem() {
-    return (require('./DateAndTimeCombinedCardItem') as typeof import('./DateAndTimeCombinedCardItem'))
-      .DateAndTimeCombinedCardItem;
+    return (
+      require('./cards/DateAndTimeCombinedCardItem') as typeof import('./cards/DateAndTimeCombinedCardItem')
+    ).DateAndTimeCombinedCardItem;
   },
   get DateInputProfile() {
-    return (require('./DateInputProfile') as typeof import('./DateInputProfile')).DateInputProfile;
+    return (require('./forms/DateInputProfile') as typeof import('./forms/DateInputProfile'))
+      .DateInputProfile;
   },
   get Divider() {
-    return (require('./Divider') as typeof import('./Divider')).Divider;
+    return (require('./layout/Divider') as typeof import('./layout/Divider')).Divider;
   },
   get Dropdown() {
-    return (require('./Dropdown') as typeof import('./Dropdown')).Dropdown;
+    return (require('./forms/selects/Dropdown') as typeof import('./forms/selects/Dropdown')).Dropdown;
   },
   get DropdownV2() {
-    return (require('./DropdownV2') as typeof import('./DropdownV2')).DropdownV2;
+    return (require('./forms/selects/DropdownV2') as typeof import('./forms/selects/DropdownV2')).DropdownV2;
   },
   get EWalletActionComponent() {
     return (
@@ -113,7 +127,7 @@ export const UIComponents = {
     ).EWalletSkeleton;
   },
   get Fade() {
-    return (require('./Fade') as typeof import('./Fade')).Fade;
+    return (require('./layout/Fade') as typeof import('./layout/Fade')).Fade;
   },
   get FeatureCard() {
     return (
@@ -121,51 +135,53 @@ export const UIComponents = {
     ).FeatureCard;
   },
   get FormInput() {
-    return (require('./FormInput') as typeof import('./FormInput')).FormInput;
+    return (require('./forms/FormInput') as typeof import('./forms/FormInput')).FormInput;
   },
   get GuestCounter() {
-    return (require('./GuestCounter') as typeof import('./GuestCounter')).GuestCounter;
+    return (require('./forms/GuestCounter') as typeof import('./forms/GuestCounter')).GuestCounter;
   },
   get HomeSkeleton() {
     return (require('../screens/home/HomeSkeleton') as typeof import('../screens/home/HomeSkeleton'))
       .HomeSkeleton;
   },
   get HotelSummaryCard() {
-    return (require('../screens/cart/HotelSummaryCard') as typeof import('../screens/cart/HotelSummaryCard'))
-      .HotelSummaryCard;
+    return (
+      require('../screens/cart/cards/HotelSummaryCard') as typeof import('../screens/cart/cards/HotelSummaryCard')
+    ).HotelSummaryCard;
   },
   get IPay() {
     return (require('../platform/paymentGateway') as typeof import('../platform/paymentGateway')).IPay;
   },
   get IconButton() {
-    return (require('./IconButton') as typeof import('./IconButton')).IconButton;
+    return (require('./buttons/IconButton') as typeof import('./buttons/IconButton')).IconButton;
   },
   get IconButtonV2() {
-    return (require('./IconButton') as typeof import('./IconButton')).IconButton;
+    return (require('./buttons/IconButton') as typeof import('./buttons/IconButton')).IconButton;
   },
   get IconButtonV3() {
-    return (require('./IconButtonV3') as typeof import('./IconButtonV3')).IconButtonV3;
+    return (require('./buttons/IconButtonV3') as typeof import('./buttons/IconButtonV3')).IconButtonV3;
   },
   get ImageNavigationView() {
-    return (require('./ImageNavigationView') as typeof import('./ImageNavigationView')).ImageNavigationView;
+    return (require('./cards/ImageNavigationView') as typeof import('./cards/ImageNavigationView'))
+      .ImageNavigationView;
   },
   get ImageWithLoader() {
-    return (require('./ImageWithLoader') as typeof import('./ImageWithLoader')).ImageWithLoader;
+    return (require('./layout/ImageWithLoader') as typeof import('./layout/ImageWithLoader')).ImageWithLoader;
   },
   get InputField() {
-    return (require('./InputField') as typeof import('./InputField')).InputField;
+    return (require('./forms/InputField') as typeof import('./forms/InputField')).InputField;
   },
   get InputRedirect() {
-    return (require('./InputRedirect') as typeof import('./InputRedirect')).InputRedirect;
+    return (require('./forms/InputRedirect') as typeof import('./forms/InputRedirect')).InputRedirect;
   },
   get LinkButton() {
-    return (require('./LinkButton') as typeof import('./LinkButton')).LinkButton;
+    return (require('./buttons/LinkButton') as typeof import('./buttons/LinkButton')).LinkButton;
   },
   get Loader() {
-    return (require('./Loader') as typeof import('./Loader')).Loader;
+    return (require('./layout/Loader') as typeof import('./layout/Loader')).Loader;
   },
   get LoaderV2() {
-    return (require('./LoaderV2') as typeof import('./LoaderV2')).LoaderV2;
+    return (require('./layout/LoaderV2') as typeof import('./layout/LoaderV2')).LoaderV2;
   },
   get LoginAlert() {
     return (
@@ -173,15 +189,15 @@ export const UIComponents = {
     ).LoginAlert;
   },
   get Modal() {
-    return (require('./Modal') as typeof import('./Modal')).Modal;
+    return (require('./dialogs/Modal') as typeof import('./dialogs/Modal')).Modal;
   },
   get ModalAcknowledgeMakeYourOwnBed() {
     return (
-      require('../screens/hotels/ModalAcknowledgeMakeYourOwnBed') as typeof import('../screens/hotels/ModalAcknowledgeMakeYourOwnBed')
+      require('../screens/hotels/addRoom/ModalAcknowledgeMakeYourOwnBed') as typeof import('../screens/hotels/addRoom/ModalAcknowledgeMakeYourOwnBed')
     ).ModalAcknowledgeMakeYourOwnBed;
   },
   get ModalAlert() {
-    return (require('./ModalAlert') as typeof import('./ModalAlert')).ModalAlert;
+    return (require('./dialogs/ModalAlert') as typeof import('./dialogs/ModalAlert')).ModalAlert;
   },
   get ModalForceChangePassword() {
     return (
@@ -189,7 +205,8 @@ export const UIComponents = {
     ).ModalForceChangePassword;
   },
   get ModalImageNotice() {
-    return (require('./ModalImageNotice') as typeof import('./ModalImageNotice')).ModalImageNotice;
+    return (require('./dialogs/ModalImageNotice') as typeof import('./dialogs/ModalImageNotice'))
+      .ModalImageNotice;
   },
   get ModalList() {
     return (
@@ -202,137 +219,145 @@ export const UIComponents = {
     ).ModalPdpa;
   },
   get ModalWebView() {
-    return (require('./ModalWebView') as typeof import('./ModalWebView')).ModalWebView;
+    return (require('./dialogs/ModalWebView') as typeof import('./dialogs/ModalWebView')).ModalWebView;
   },
   get ModalWebViewV2() {
-    return (require('./ModalWebViewV2') as typeof import('./ModalWebViewV2')).ModalWebViewV2;
+    return (require('./dialogs/ModalWebViewV2') as typeof import('./dialogs/ModalWebViewV2')).ModalWebViewV2;
   },
   get NumberAnimator() {
-    return (require('./NumberAnimatorV2') as typeof import('./NumberAnimatorV2')).NumberAnimatorV2;
+    return (require('./carousels/NumberAnimatorV2') as typeof import('./carousels/NumberAnimatorV2'))
+      .NumberAnimatorV2;
   },
   get NumberAnimatorV2() {
-    return (require('./NumberAnimatorV2') as typeof import('./NumberAnimatorV2')).NumberAnimatorV2;
+    return (require('./carousels/NumberAnimatorV2') as typeof import('./carousels/NumberAnimatorV2'))
+      .NumberAnimatorV2;
   },
   get OtpMethodButton() {
-    return (require('./OtpMethodButton') as typeof import('./OtpMethodButton')).OtpMethodButton;
+    return (require('./frames/OtpMethodButton') as typeof import('./frames/OtpMethodButton')).OtpMethodButton;
   },
   get PackageSelection() {
     return (
-      require('../screens/hotels/PackageSelection') as typeof import('../screens/hotels/PackageSelection')
+      require('../screens/hotels/addRoom/PackageSelection') as typeof import('../screens/hotels/addRoom/PackageSelection')
     ).PackageSelection;
   },
   get PageComponent() {
-    return (require('./PageComponent') as typeof import('./PageComponent')).PageComponent;
+    return (require('./frames/PageComponent') as typeof import('./frames/PageComponent')).PageComponent;
   },
   get PageHeader() {
-    return (require('./PageHeader') as typeof import('./PageHeader')).PageHeader;
+    return (require('./frames/PageHeader') as typeof import('./frames/PageHeader')).PageHeader;
   },
   get PageTemplate() {
-    return (require('./PageTemplate') as typeof import('./PageTemplate')).PageTemplate;
+    return (require('./frames/PageTemplate') as typeof import('./frames/PageTemplate')).PageTemplate;
   },
   get PageTopNavigation() {
-    return (require('./PageTopNavigation') as typeof import('./PageTopNavigation')).PageTopNavigation;
+    return (require('./frames/PageTopNavigation') as typeof import('./frames/PageTopNavigation'))
+      .PageTopNavigation;
   },
   get PassesCartSummaryCard() {
     return (
-      require('../screens/cart/PassesCartSummaryCard') as typeof import('../screens/cart/PassesCartSummaryCard')
+      require('../screens/cart/cards/PassesCartSummaryCard') as typeof import('../screens/cart/cards/PassesCartSummaryCard')
     ).PassesCartSummaryCard;
   },
   get PaymentMethodToggle() {
-    return (
-      require('../screens/hotels/PaymentMethodToggle') as typeof import('../screens/hotels/PaymentMethodToggle')
-    ).PaymentMethodToggle;
+    return (require('../booking/PaymentMethodToggle') as typeof import('../booking/PaymentMethodToggle'))
+      .PaymentMethodToggle;
   },
   get ProfileAvatar() {
-    return (require('./ProfileAvatar') as typeof import('./ProfileAvatar')).ProfileAvatar;
+    return (require('./contact/ProfileAvatar') as typeof import('./contact/ProfileAvatar')).ProfileAvatar;
   },
   get ProfileCardSlider() {
-    return (require('./ProfileCardSlider') as typeof import('./ProfileCardSlider')).ProfileCardSlider;
+    return (require('./carousels/ProfileCardSlider') as typeof import('./carousels/ProfileCardSlider'))
+      .ProfileCardSlider;
   },
   get ProgressStep() {
-    return (require('./ProgressStep') as typeof import('./ProgressStep')).ProgressStep;
+    return (require('./layout/ProgressStep') as typeof import('./layout/ProgressStep')).ProgressStep;
   },
   get ProgressSteps() {
-    return (require('./ProgressSteps') as typeof import('./ProgressSteps')).ProgressSteps;
+    return (require('./layout/ProgressSteps') as typeof import('./layout/ProgressSteps')).ProgressSteps;
   },
   get QRCarousel() {
-    return (require('./QRCarousel') as typeof import('./QRCarousel')).QRCarousel;
+    return (require('./qr/QRCarousel') as typeof import('./qr/QRCarousel')).QRCarousel;
   },
   get QRCodeComponent() {
-    return (require('./QRCodeComponent') as typeof import('./QRCodeComponent')).QRCodeComponent;
+    return (require('./qr/QRCodeComponent') as typeof import('./qr/QRCodeComponent')).QRCodeComponent;
   },
   get QRScannerViewfinder() {
-    return (require('./QRScannerViewfinder') as typeof import('./QRScannerViewfinder')).QRScannerViewfinder;
+    return (require('./qr/QRScannerViewfinder') as typeof import('./qr/QRScannerViewfinder'))
+      .QRScannerViewfinder;
   },
   get RadioButton() {
-    return (require('./RadioButton') as typeof import('./RadioButton')).RadioButton;
+    return (require('./buttons/RadioButton') as typeof import('./buttons/RadioButton')).RadioButton;
   },
   get RateCalenderView() {
     return (
-      require('../screens/hotels/RateCalenderView') as typeof import('../screens/hotels/RateCalenderView')
+      require('../screens/hotels/rates/RateCalenderView') as typeof import('../screens/hotels/rates/RateCalenderView')
     ).RateCalenderView;
   },
   get RectangularTransition() {
-    return (require('./RectangularTransition') as typeof import('./RectangularTransition'))
+    return (require('./buttons/RectangularTransition') as typeof import('./buttons/RectangularTransition'))
       .RectangularTransition;
   },
   get RoomListingCard() {
     return (
-      require('../screens/hotels/RoomListingCard') as typeof import('../screens/hotels/RoomListingCard')
+      require('../screens/hotels/rooms/RoomListingCard') as typeof import('../screens/hotels/rooms/RoomListingCard')
     ).RoomListingCard;
   },
   get RoundSymbolButton() {
-    return (require('./RoundSymbolButton') as typeof import('./RoundSymbolButton')).RoundSymbolButton;
+    return (require('./buttons/RoundSymbolButton') as typeof import('./buttons/RoundSymbolButton'))
+      .RoundSymbolButton;
   },
   get SafeAreaViewWrapper() {
-    return (require('./SafeAreaViewWrapper') as typeof import('./SafeAreaViewWrapper')).SafeAreaViewWrapper;
+    return (require('./frames/SafeAreaViewWrapper') as typeof import('./frames/SafeAreaViewWrapper'))
+      .SafeAreaViewWrapper;
   },
   get ShowcaseCard() {
-    return (require('./ShowcaseCard') as typeof import('./ShowcaseCard')).ShowcaseCard;
+    return (require('./cards/ShowcaseCard') as typeof import('./cards/ShowcaseCard')).ShowcaseCard;
   },
   get ShowsSummaryCard() {
-    return (require('../screens/cart/ShowsSummaryCard') as typeof import('../screens/cart/ShowsSummaryCard'))
-      .ShowsSummaryCard;
+    return (
+      require('../screens/cart/cards/ShowsSummaryCard') as typeof import('../screens/cart/cards/ShowsSummaryCard')
+    ).ShowsSummaryCard;
   },
   get Spacer() {
-    return (require('./Spacer') as typeof import('./Spacer')).Spacer;
+    return (require('./layout/Spacer') as typeof import('./layout/Spacer')).Spacer;
   },
   get SpecialEventCartSummaryCard() {
     return (
-      require('../screens/cart/SpecialEventCartSummaryCard') as typeof import('../screens/cart/SpecialEventCartSummaryCard')
+      require('../screens/cart/cards/SpecialEventCartSummaryCard') as typeof import('../screens/cart/cards/SpecialEventCartSummaryCard')
     ).SpecialEventCartSummaryCard;
   },
   get SummaryCardItems() {
-    return (require('../screens/cart/SummaryCardItems') as typeof import('../screens/cart/SummaryCardItems'))
-      .SummaryCardItems;
+    return (
+      require('../screens/cart/cards/SummaryCardItems') as typeof import('../screens/cart/cards/SummaryCardItems')
+    ).SummaryCardItems;
   },
   get SwipeableInbox() {
     return (require('../screens/inbox/SwipeableInbox') as typeof import('../screens/inbox/SwipeableInbox'))
       .SwipeableInbox;
   },
   get TextTicker() {
-    return (require('./announcement/TickerMessage') as typeof import('./announcement/TickerMessage'))
-      .TickerMessage;
+    return (require('./carousels/TickerMessage') as typeof import('./carousels/TickerMessage')).TickerMessage;
   },
   get ThemeParkCartSummaryCard() {
     return (
-      require('../screens/cart/ThemeParkCartSummaryCard') as typeof import('../screens/cart/ThemeParkCartSummaryCard')
+      require('../screens/cart/cards/ThemeParkCartSummaryCard') as typeof import('../screens/cart/cards/ThemeParkCartSummaryCard')
     ).ThemeParkCartSummaryCard;
   },
   get ToggleButton() {
-    return (require('./ToggleButton') as typeof import('./ToggleButton')).ToggleButton;
+    return (require('./buttons/ToggleButton') as typeof import('./buttons/ToggleButton')).ToggleButton;
   },
   get ToggleButtonV2() {
-    return (require('./ToggleButtonV2') as typeof import('./ToggleButtonV2')).ToggleButtonV2;
+    return (require('./buttons/ToggleButtonV2') as typeof import('./buttons/ToggleButtonV2')).ToggleButtonV2;
   },
   get TopImageBackground() {
-    return (require('./TopImageBackground') as typeof import('./TopImageBackground')).TopImageBackground;
+    return (require('./frames/TopImageBackground') as typeof import('./frames/TopImageBackground'))
+      .TopImageBackground;
   },
   get TopLanguageComponent() {
-    return (require('./TopLanguageComponent') as typeof import('./TopLanguageComponent'))
+    return (require('./frames/TopLanguageComponent') as typeof import('./frames/TopLanguageComponent'))
       .TopLanguageComponent;
   },
   get ViewWithLoader() {
-    return (require('./ViewWithLoader') as typeof import('./ViewWithLoader')).ViewWithLoader;
+    return (require('./layout/ViewWithLoader') as typeof import('./layout/ViewWithLoader')).ViewWithLoader;
   },
 };

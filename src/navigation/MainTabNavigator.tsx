@@ -16,7 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { MAX_FRAME_WIDTH } from '../components/useFrameWidth';
+import { MAX_FRAME_WIDTH } from '../components/frames/useFrameWidth';
 import { Images } from '../theme/images';
 import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
 import { besideFace, type Theme } from '../theme/theme';

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { LoaderV2 } from '../components/LoaderV2';
-import { RetryNotice } from '../components/RetryNotice';
+import { LoaderV2 } from '../components/layout/LoaderV2';
+import { RetryNotice } from '../components/layout/RetryNotice';
 import { NotAvailableScreen } from '../screens/notAvailable/NotAvailableScreen';
 import type { ScreenName } from './routes';
 import { ScreenIndex } from './screens';

@@ -38,20 +38,24 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   ContentDetailScreen: async () =>
     (await import('../screens/content/ContentDetailScreen')).ContentDetailScreen,
   BookingCategoryScreen: async () =>
-    (await import('../screens/booking/BookingCategoryScreen')).BookingCategoryScreen,
+    (await import('../screens/bookingHub/BookingCategoryScreen')).BookingCategoryScreen,
   BookingCalendarScreen: async () =>
-    (await import('../screens/hotels/BookingCalendarScreen')).BookingCalendarScreen,
-  HotelListingScreen: async () => (await import('../screens/hotels/HotelListingScreen')).HotelListingScreen,
-  RoomListScreen: async () => (await import('../screens/hotels/RoomListScreen')).RoomListScreen,
-  FilterScreen: async () => (await import('../screens/hotels/FilterScreen')).FilterScreen,
+    (await import('../screens/hotels/search/BookingCalendarScreen')).BookingCalendarScreen,
+  HotelListingScreen: async () =>
+    (await import('../screens/hotels/search/HotelListingScreen')).HotelListingScreen,
+  RoomListScreen: async () => (await import('../screens/hotels/rooms/RoomListScreen')).RoomListScreen,
+  FilterScreen: async () => (await import('../screens/hotels/rooms/FilterScreen')).FilterScreen,
   HotelDetailViewScreen: async () =>
-    (await import('../screens/hotels/HotelDetailViewScreen')).HotelDetailViewScreen,
-  RateCalendarScreen: async () => (await import('../screens/hotels/RateCalendarScreen')).RateCalendarScreen,
-  SummaryScreen: async () => (await import('../screens/cart/SummaryScreen')).SummaryScreen,
-  PriceSubtotalScreen: async () => (await import('../screens/cart/PriceSubtotalScreen')).PriceSubtotalScreen,
+    (await import('../screens/hotels/rates/HotelDetailViewScreen')).HotelDetailViewScreen,
+  RateCalendarScreen: async () =>
+    (await import('../screens/hotels/rates/RateCalendarScreen')).RateCalendarScreen,
+  SummaryScreen: async () => (await import('../screens/cart/summary/SummaryScreen')).SummaryScreen,
+  PriceSubtotalScreen: async () =>
+    (await import('../screens/cart/summary/PriceSubtotalScreen')).PriceSubtotalScreen,
   BookingConfirmationScreen: async () =>
-    (await import('../screens/cart/BookingConfirmationScreen')).BookingConfirmationScreen,
-  BookingFailedScreen: async () => (await import('../screens/cart/BookingFailedScreen')).BookingFailedScreen,
+    (await import('../screens/cart/result/BookingConfirmationScreen')).BookingConfirmationScreen,
+  BookingFailedScreen: async () =>
+    (await import('../screens/cart/result/BookingFailedScreen')).BookingFailedScreen,
   MembershipPromptScreen: async () =>
-    (await import('../screens/cart/MembershipPromptScreen')).MembershipPromptScreen,
+    (await import('../screens/bookingHub/MembershipPromptScreen')).MembershipPromptScreen,
 };

@@ -1,4 +1,4 @@
-import { toWebAddress } from '../components/WebFrame.types';
+import { toWebAddress } from '../components/dialogs/WebFrame.types';
 import { pageAddress } from './pageAddress';
 
 jest.mock('../config/buildConfig', () => ({

@@ -1,6 +1,6 @@
 import { getNoOfNights } from '../../utils/bookingDates';
 import { type EngineDay, longDay, pick, type RequestOf, send, version } from './client';
-import type { StayDates } from './hotels';
+import type { StayDays } from './hotels';
 import type { EngineRecord } from './records';
 import type { EngineCurrency, EngineMember } from './session';
 
@@ -27,7 +27,7 @@ const NIGHT_FIELDS = [
   'dsid',
 ] as const;
 
-type AddRoomRequest = StayDates &
+type AddRoomRequest = StayDays &
   EngineMember &
   EngineCurrency &
   RequestOf<typeof NIGHT_FIELDS> & { productID: string };

@@ -2,9 +2,9 @@ import { type EngineDay, GetLanguageId, send, shortDay, version } from './client
 import type { EngineRecord } from './records';
 import { currencyIdOf, type EngineCurrency, type EngineMember } from './session';
 
-export type StayDates = { checkindate: EngineDay; checkoutdate: EngineDay };
+export type StayDays = { checkindate: EngineDay; checkoutdate: EngineDay };
 
-const toShortDays = ({ checkindate, checkoutdate }: StayDates) => ({
+const toShortDays = ({ checkindate, checkoutdate }: StayDays) => ({
   checkindate: shortDay(checkindate),
   checkoutdate: shortDay(checkoutdate),
 });
@@ -22,7 +22,7 @@ export type HotelRecord = EngineRecord<
   | 'a:HotelMinVPRate'
 >;
 
-type HotelSearch = StayDates & EngineMember & EngineCurrency & { noofroom: number | string };
+type HotelSearch = StayDays & EngineMember & EngineCurrency & { noofroom: number | string };
 
 /** The hotels that have a free room for a stay. */
 export const GetValidHotelList = (request: HotelSearch) =>
@@ -75,7 +75,7 @@ export type RoomRecord = EngineRecord<
   isMYOB?: unknown;
 };
 
-type RoomSearch = StayDates &
+type RoomSearch = StayDays &
   EngineMember &
   EngineCurrency & {
     hotelID: string;
@@ -111,7 +111,7 @@ export const GetRoomListByHid = (request: RoomSearch) =>
 /** What a room search shows. */
 export const SEARCH_BY = { everything: 0, rooms: 3, packages: 9 } as const;
 
-type FilteredRoomSearch = StayDates &
+type FilteredRoomSearch = StayDays &
   Omit<EngineMember, 'ocuid' | 'otcid' | 'otcsmid'> &
   Pick<EngineCurrency, 'dccode' | 'dpmid'> & {
     hotelID: string;
@@ -140,7 +140,7 @@ export const GetRoomListByHidWithFilter = (request: FilteredRoomSearch) =>
     nationalityid: request.nationalityid,
   });
 
-type PromotionSearch = StayDates & EngineMember & { code: string };
+type PromotionSearch = StayDays & EngineMember & { code: string };
 
 /** The rooms that a promotion code opens. */
 export const GetPromotionDetailByCode = (request: PromotionSearch) =>

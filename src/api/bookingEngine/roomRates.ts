@@ -1,6 +1,6 @@
 import { formateDateToNuvariFormat } from '../../utils/bookingDates';
 import { type EngineDay, GetLanguageId, longDay, send, shortDay, version } from './client';
-import type { StayDates } from './hotels';
+import type { StayDays } from './hotels';
 import type { EngineRecord } from './records';
 import { currencyIdOf, type EngineCurrency, type EngineMember } from './session';
 
@@ -20,7 +20,7 @@ export type RateCalendarDayRecord = EngineRecord<
   | 'a:CanSelectDate'
 >;
 
-type CalendarRequest = StayDates &
+type CalendarRequest = StayDays &
   EngineMember &
   Pick<EngineCurrency, 'dccode' | 'dpmid'> & {
     hotelID: string;
@@ -115,7 +115,7 @@ export type HotelPriceRecord = EngineRecord<
   | 'a:prhmPMID1'
 >;
 
-type PriceRequest = StayDates &
+type PriceRequest = StayDays &
   EngineMember &
   EngineCurrency & { ppid: string; hotelid: string; hotelcode: string; iscomp: boolean };
 
@@ -161,7 +161,7 @@ export type PackageDateAnswer = {
   'a:Value_lstComboBalance'?: PackageTicketDateRecord[];
 };
 
-type TicketDatesRequest = StayDates & { ppid: string; dpmid: string };
+type TicketDatesRequest = StayDays & { ppid: string; dpmid: string };
 
 export const GetRoomPackageSelectDate = (request: TicketDatesRequest) =>
   send<PackageDateAnswer[]>('GetRoomPackageSelectDate', {

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { automationId } from '../automationIds';
-import { useFrameWidth } from '../useFrameWidth';
+import { useFrameWidth } from '../frames/useFrameWidth';
 import type { RangeDuration } from './availability';
 import type { CalendarProps } from './calendarProps';
 import { MONTHS, WEEKDAYS, WEEKDAYS_MON } from './calendarUtils';

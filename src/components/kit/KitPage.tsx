@@ -7,8 +7,8 @@ import { SystemAlertHost } from '../../platform/systemAlert';
 import { useAppFonts } from '../../theme/fonts';
 import { ThemeProvider, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { AlertProvider } from '../AlertProvider';
-import { MAX_FRAME_WIDTH } from '../useFrameWidth';
+import { AlertProvider } from '../dialogs/AlertProvider';
+import { MAX_FRAME_WIDTH } from '../frames/useFrameWidth';
 import { STORIES } from './stories';
 
 const familyInAddress = () =>

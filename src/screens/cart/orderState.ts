@@ -3,7 +3,7 @@ import { engineMember, memberCurrency } from '../../services/engineMember';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { type RootState, store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
-import type { Order } from './payment';
+import type { Order } from './checkout/payment';
 
 /** The member's cart, as the engine's cart procedures take it. */
 export function readCartSession() {

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AppImageBackground } from '../../components/AppImageBackground';
-import { ContentShowcaseCard } from '../../components/ContentShowcaseCard';
-import { LoaderV2 } from '../../components/LoaderV2';
-import { PageHeader } from '../../components/PageHeader';
-import { RetryNotice } from '../../components/RetryNotice';
-import { useFrameWidth } from '../../components/useFrameWidth';
+import { ContentShowcaseCard } from '../../components/cards/ContentShowcaseCard';
+import { AppImageBackground } from '../../components/frames/AppImageBackground';
+import { PageHeader } from '../../components/frames/PageHeader';
+import { useFrameWidth } from '../../components/frames/useFrameWidth';
+import { LoaderV2 } from '../../components/layout/LoaderV2';
+import { RetryNotice } from '../../components/layout/RetryNotice';
 import { goTo, openAnother } from '../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../navigation/routes';
 import { useParams } from '../../navigation/useParams';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { AnnouncementBar } from '../../components/AnnouncementBar';
-import { AppInfoText } from '../../components/AppInfoText';
-import { LightStatusBar } from '../../components/LightStatusBar';
-import { ModalWebView } from '../../components/ModalWebView';
-import { ModalWebViewV2 } from '../../components/ModalWebViewV2';
-import { RetryNotice } from '../../components/RetryNotice';
+import { AnnouncementBar } from '../../components/carousels/AnnouncementBar';
+import { ModalWebView } from '../../components/dialogs/ModalWebView';
+import { ModalWebViewV2 } from '../../components/dialogs/ModalWebViewV2';
+import { AppInfoText } from '../../components/frames/AppInfoText';
+import { LightStatusBar } from '../../components/frames/LightStatusBar';
+import { RetryNotice } from '../../components/layout/RetryNotice';
 import { AppConfig } from '../../config/appConfig';
 import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';

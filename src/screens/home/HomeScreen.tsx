@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { ModalImageNotice } from '../../components/ModalImageNotice';
+import { ModalImageNotice } from '../../components/dialogs/ModalImageNotice';
 import { logout } from '../../services/account/session';
 import { useAppDispatch } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';

@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Shimmer } from '../../components/Shimmer';
+import { Shimmer } from '../../components/layout/Shimmer';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { hasBlockedNight } from './blockedNights';
-import { readPackageTicket, ticketDay } from './packageTicket';
-import { inCurrency } from './promotionPrices';
-import { toRoomInfo } from './roomInfo';
-import { defaultStay } from './stayDates';
+import { defaultStay } from '../../booking/stay';
+import { hasBlockedNight } from './addRoom/blockedNights';
+import { readPackageTicket, ticketDay } from './addRoom/packageTicket';
+import { toRoomInfo } from './rooms/roomInfo';
+import { inCurrency } from './search/promotionPrices';
 
 const day = (text: string) => dayjs(`2027-${text}`);
 const write = ({ start, end }: ReturnType<typeof defaultStay>) =>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Image, Platform, RefreshControl, StyleSheet, Text, View } from 'react-native';
-import { AppImageBackground } from '../../components/AppImageBackground';
-import { Button } from '../../components/Button';
-import { LoaderV2 } from '../../components/LoaderV2';
-import { ModalWebViewV2 } from '../../components/ModalWebViewV2';
-import { PageHeader } from '../../components/PageHeader';
-import { RetryNotice } from '../../components/RetryNotice';
+import { Button } from '../../components/buttons/Button';
+import { ModalWebViewV2 } from '../../components/dialogs/ModalWebViewV2';
+import { AppImageBackground } from '../../components/frames/AppImageBackground';
+import { PageHeader } from '../../components/frames/PageHeader';
+import { LoaderV2 } from '../../components/layout/LoaderV2';
+import { RetryNotice } from '../../components/layout/RetryNotice';
 import { useAppSelector } from '../../store/hooks';
 import { Images } from '../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '../../components/buttons/Button';
 import { goBack } from '../../navigation/goTo';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';

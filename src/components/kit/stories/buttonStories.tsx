@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Images } from '../../../theme/images';
-import { ActionButton } from '../../ActionButton';
-import { ActionButtonV2 } from '../../ActionButtonV2';
-import { IconButton } from '../../IconButton';
-import { IconButtonV3 } from '../../IconButtonV3';
-import { LinkButton } from '../../LinkButton';
-import { RadioButton } from '../../RadioButton';
-import { RoundSymbolButton } from '../../RoundSymbolButton';
-import { ThemedLinkButton } from '../../ThemedLinkButton';
-import { ToggleButton } from '../../ToggleButton';
-import { ToggleButtonV2 } from '../../ToggleButtonV2';
+import { ActionButton } from '../../buttons/ActionButton';
+import { ActionButtonV2 } from '../../buttons/ActionButtonV2';
+import { IconButton } from '../../buttons/IconButton';
+import { IconButtonV3 } from '../../buttons/IconButtonV3';
+import { LinkButton } from '../../buttons/LinkButton';
+import { RadioButton } from '../../buttons/RadioButton';
+import { RoundSymbolButton } from '../../buttons/RoundSymbolButton';
+import { ThemedLinkButton } from '../../buttons/ThemedLinkButton';
+import { ToggleButton } from '../../buttons/ToggleButton';
+import { ToggleButtonV2 } from '../../buttons/ToggleButtonV2';
 import type { Story } from '../story';
 
 const nothing = () => undefined;

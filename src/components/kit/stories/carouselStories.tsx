@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { ActionButton } from '../../ActionButton';
-import { AnnouncementBar } from '../../AnnouncementBar';
-import { BoomboxEvent } from '../../BoomboxEvent';
-import { CardSliderV2 } from '../../CardSliderV2';
-import { CarousalSection } from '../../CarousalSection';
-import { type NumberAnimatorHandle, NumberAnimatorV2 } from '../../NumberAnimatorV2';
+import { ActionButton } from '../../buttons/ActionButton';
+import { BoomboxEvent } from '../../cards/BoomboxEvent';
+import { AnnouncementBar } from '../../carousels/AnnouncementBar';
+import { CardSliderV2 } from '../../carousels/CardSliderV2';
+import { CarousalSection } from '../../carousels/CarousalSection';
+import { type NumberAnimatorHandle, NumberAnimatorV2 } from '../../carousels/NumberAnimatorV2';
 import type { Story } from '../story';
 
 const nothing = () => undefined;

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { Accordian } from '../../Accordian';
-import { ContactDetailButton } from '../../ContactDetailButton';
-import { ContactLink } from '../../ContactLink';
-import { ProfileAvatar } from '../../ProfileAvatar';
+import { Accordian } from '../../contact/Accordian';
+import { ContactDetailButton } from '../../contact/ContactDetailButton';
+import { ContactLink } from '../../contact/ContactLink';
+import { ProfileAvatar } from '../../contact/ProfileAvatar';
 import type { Story } from '../story';
 
 const nothing = () => undefined;

@@ -7,15 +7,15 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { ActionButtonV2 } from '../../ActionButtonV2';
-import { useAlert } from '../../AlertProvider';
-import { ContentDetailPageTemplate } from '../../ContentDetailPageTemplate';
-import { DatePickerDialog } from '../../DatePickerDialog';
+import { ActionButtonV2 } from '../../buttons/ActionButtonV2';
+import { useAlert } from '../../dialogs/AlertProvider';
+import { DatePickerDialog } from '../../dialogs/DatePickerDialog';
+import { ModalImageNotice } from '../../dialogs/ModalImageNotice';
+import { ModalWebView } from '../../dialogs/ModalWebView';
+import { ModalWebViewV2 } from '../../dialogs/ModalWebViewV2';
+import { useFailureAlert } from '../../dialogs/useFailureAlert';
+import { ContentDetailPageTemplate } from '../../frames/ContentDetailPageTemplate';
 import { HtmlContent } from '../../html/HtmlContent';
-import { ModalImageNotice } from '../../ModalImageNotice';
-import { ModalWebView } from '../../ModalWebView';
-import { ModalWebViewV2 } from '../../ModalWebViewV2';
-import { useFailureAlert } from '../../useFailureAlert';
 import type { Story } from '../story';
 
 const TERMS = `

@@ -2,15 +2,15 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '../../../store/store';
-import { Checkbox } from '../../Checkbox';
-import { CheckboxV2 } from '../../CheckboxV2';
-import { DateInputProfile } from '../../DateInputProfile';
-import { Dropdown } from '../../Dropdown';
-import { DropdownV2 } from '../../DropdownV2';
-import { FormInput } from '../../FormInput';
-import { GuestCounter } from '../../GuestCounter';
-import { InputField, type InputFieldProps } from '../../InputField';
-import { InputRedirect } from '../../InputRedirect';
+import { Checkbox } from '../../forms/Checkbox';
+import { CheckboxV2 } from '../../forms/CheckboxV2';
+import { DateInputProfile } from '../../forms/DateInputProfile';
+import { FormInput } from '../../forms/FormInput';
+import { GuestCounter } from '../../forms/GuestCounter';
+import { InputField, type InputFieldProps } from '../../forms/InputField';
+import { InputRedirect } from '../../forms/InputRedirect';
+import { Dropdown } from '../../forms/selects/Dropdown';
+import { DropdownV2 } from '../../forms/selects/DropdownV2';
 import type { Story } from '../story';
 
 const { FormTextInput, FormEmailMobileInput, FormDropdownInput, FormTouchableTextInput, FormDateInput } =

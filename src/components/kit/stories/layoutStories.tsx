@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { colorPalette, fontBook } from '../../../theme/styleTables';
-import { ActionButtonV2 } from '../../ActionButtonV2';
-import { Divider } from '../../Divider';
-import { EmptyNotice } from '../../EmptyNotice';
-import { Fade } from '../../Fade';
-import { Loader } from '../../Loader';
-import { LoaderV2 } from '../../LoaderV2';
-import { ProgressStep } from '../../ProgressStep';
-import { ProgressSteps } from '../../ProgressSteps';
-import { RetryNotice } from '../../RetryNotice';
-import { Spacer } from '../../Spacer';
-import { ViewWithLoader } from '../../ViewWithLoader';
+import { ActionButtonV2 } from '../../buttons/ActionButtonV2';
+import { Divider } from '../../layout/Divider';
+import { EmptyNotice } from '../../layout/EmptyNotice';
+import { Fade } from '../../layout/Fade';
+import { Loader } from '../../layout/Loader';
+import { LoaderV2 } from '../../layout/LoaderV2';
+import { ProgressStep } from '../../layout/ProgressStep';
+import { ProgressSteps } from '../../layout/ProgressSteps';
+import { RetryNotice } from '../../layout/RetryNotice';
+import { Spacer } from '../../layout/Spacer';
+import { ViewWithLoader } from '../../layout/ViewWithLoader';
 import type { Story } from '../story';
 
 const checkInLook = {

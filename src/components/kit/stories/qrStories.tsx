@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { colorPalette } from '../../../theme/styleTables';
-import { QRCarousel } from '../../QRCarousel';
-import { QRCodeComponent } from '../../QRCodeComponent';
-import { QRScannerViewfinder } from '../../QRScannerViewfinder';
+import { QRCarousel } from '../../qr/QRCarousel';
+import { QRCodeComponent } from '../../qr/QRCodeComponent';
+import { QRScannerViewfinder } from '../../qr/QRScannerViewfinder';
 import type { Story } from '../story';
 
 export const qrStories: Story[] = [

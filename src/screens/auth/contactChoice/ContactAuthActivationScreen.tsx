@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Keyboard, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { useAlert } from '../../../components/AlertProvider';
-import { Button } from '../../../components/Button';
-import { PageComponent } from '../../../components/PageComponent';
-import { ViewWithLoader } from '../../../components/ViewWithLoader';
+import { Button } from '../../../components/buttons/Button';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { PageComponent } from '../../../components/frames/PageComponent';
+import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { useParams } from '../../../navigation/useParams';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';

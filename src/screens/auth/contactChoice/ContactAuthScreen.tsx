@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { PageTemplate } from '../../../components/PageTemplate';
+import { PageTemplate } from '../../../components/frames/PageTemplate';
 import { useParams } from '../../../navigation/useParams';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
@@ -10,7 +11,6 @@ import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { REQUEST_OTP } from '../api';
 import type { ContactAuthParams } from '../params';
-import { useLostConnection } from '../useLostConnection';
 import { usePinCode } from './usePinCode';
 import { type Contacts, NO_CONTACTS, useWalletContacts } from './useWalletContacts';
 

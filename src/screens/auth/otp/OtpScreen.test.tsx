@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
-import { AlertProvider } from '../../../components/AlertProvider';
+import { AlertProvider } from '../../../components/dialogs/AlertProvider';
 import * as navigation from '../../../navigation/goTo';
 import { createStore } from '../../../store/store';
 import type { OtpScreenParams } from '../params';

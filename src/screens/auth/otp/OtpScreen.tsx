@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { FormInput } from '../../../components/FormInput';
-import { PageComponent } from '../../../components/PageComponent';
+import { Button } from '../../../components/buttons/Button';
+import { FormInput } from '../../../components/forms/FormInput';
+import { PageComponent } from '../../../components/frames/PageComponent';
+import { PicturePage } from '../../../components/frames/PicturePage';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { AuthPage } from '../AuthPage';
 import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { minutesAndSeconds } from './useCountdowns';
 import { useOtp } from './useOtp';
@@ -22,7 +22,7 @@ export function OtpScreen() {
   const mustWait = seconds.resend > 0;
 
   return (
-    <AuthPage header={<PageComponent.PageHeader headerText={t(`otp.verify_${channel}_header`)} />}>
+    <PicturePage header={<PageComponent.PageHeader headerText={t(`otp.verify_${channel}_header`)} />}>
       <Image alt="" source={Images.contactMethod[channel].gold} resizeMode="contain" style={styles.icon} />
       <GlassCard style={styles.card}>
         <Text style={styles.text}>{params.message || t(`otp.sentTo.${channel}`)}</Text>
@@ -61,7 +61,7 @@ export function OtpScreen() {
           onPress={verify}
         />
       </GlassCard>
-    </AuthPage>
+    </PicturePage>
   );
 }
 

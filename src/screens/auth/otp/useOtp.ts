@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
-import { useAlert } from '../../../components/AlertProvider';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goBack } from '../../../navigation/goTo';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch } from '../../../store/hooks';

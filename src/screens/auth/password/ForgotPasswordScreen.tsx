@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { FormInput } from '../../../components/FormInput';
-import { ModalWebViewV2 } from '../../../components/ModalWebViewV2';
-import { PageComponent } from '../../../components/PageComponent';
+import { Button } from '../../../components/buttons/Button';
+import { ModalWebViewV2 } from '../../../components/dialogs/ModalWebViewV2';
+import { FormInput } from '../../../components/forms/FormInput';
+import { PageComponent } from '../../../components/frames/PageComponent';
+import { PicturePage } from '../../../components/frames/PicturePage';
 import { AppConfig } from '../../../config/appConfig';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { AuthPage } from '../AuthPage';
 import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { SegmentedControl } from '../SegmentedControl';
 import { useForgotPassword } from './useForgotPassword';
@@ -22,7 +22,7 @@ export function ForgotPasswordScreen() {
   const { form, change, selectMethod, canContinue, isBusy, requestCode } = useForgotPassword();
   const isMobile = form.otpMethod === 'phone';
   return (
-    <AuthPage header={<PageComponent.PageHeader headerText={t('forgotPassword.header')} />}>
+    <PicturePage header={<PageComponent.PageHeader headerText={t('forgotPassword.header')} />}>
       <Text style={styles.caption}>{t('forgotPassword.caption')}</Text>
       <SegmentedControl
         captions={[t('otp.channel.mobile'), t('otp.channel.email')]}
@@ -51,7 +51,7 @@ export function ForgotPasswordScreen() {
         />
       </GlassCard>
       <Support />
-    </AuthPage>
+    </PicturePage>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { FormInput } from '../../../components/FormInput';
-import { PageComponent } from '../../../components/PageComponent';
+import { Button } from '../../../components/buttons/Button';
+import { FormInput } from '../../../components/forms/FormInput';
+import { PageComponent } from '../../../components/frames/PageComponent';
+import { PicturePage } from '../../../components/frames/PicturePage';
 import { AppConfig } from '../../../config/appConfig';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { AuthPage } from '../AuthPage';
 import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { PasswordRuleChecklist } from './PasswordRuleChecklist';
 import { useNewPassword } from './useNewPassword';
@@ -22,7 +22,7 @@ export function NewPasswordScreen() {
     autoCorrect: false,
   } as const;
   return (
-    <AuthPage
+    <PicturePage
       header={
         <PageComponent.PageHeader backIcon={false} headerText={t('auth.passwordValidation.enterNewPwd')} />
       }
@@ -53,7 +53,7 @@ export function NewPasswordScreen() {
           onPress={save}
         />
       </GlassCard>
-    </AuthPage>
+    </PicturePage>
   );
 }
 

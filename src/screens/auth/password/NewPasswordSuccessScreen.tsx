@@ -1,20 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text } from 'react-native';
-import { Button } from '../../../components/Button';
-import { PageComponent } from '../../../components/PageComponent';
+import { Button } from '../../../components/buttons/Button';
+import { PageComponent } from '../../../components/frames/PageComponent';
+import { PicturePage } from '../../../components/frames/PicturePage';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { AuthPage } from '../AuthPage';
 import { FIELD_EDGE, GlassCard } from '../GlassCard';
 
 export function NewPasswordSuccessScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   return (
-    <AuthPage
+    <PicturePage
       header={<PageComponent.PageHeader backIcon={false} headerText={t('profile.password_changed')} />}
     >
       <Image alt="" source={Images.pwUpdateSuccess} resizeMode="contain" style={styles.picture} />
@@ -26,7 +26,7 @@ export function NewPasswordSuccessScreen() {
           onPress={() => goTo(AUTH_NAV.signinScreen)}
         />
       </GlassCard>
-    </AuthPage>
+    </PicturePage>
   );
 }
 

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '../../../components/Button';
-import { TopLanguageComponent } from '../../../components/TopLanguageComponent';
+import { Button } from '../../../components/buttons/Button';
+import { PicturePage } from '../../../components/frames/PicturePage';
+import { TopLanguageComponent } from '../../../components/frames/TopLanguageComponent';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -11,7 +12,6 @@ import { useAppDispatch } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { AuthPage } from '../AuthPage';
 
 /** After a changed password the member goes on; without an "update" the new one is to be tried at once. */
 export function PasswordUpdatedSuccessScreen() {
@@ -30,7 +30,7 @@ export function PasswordUpdatedSuccessScreen() {
   }
 
   return (
-    <AuthPage header={<View style={{ paddingTop: top }} />}>
+    <PicturePage header={<View style={{ paddingTop: top }} />}>
       <TopLanguageComponent />
       <Text role="heading" style={styles.title}>
         {t('profile.password_changed')}
@@ -41,7 +41,7 @@ export function PasswordUpdatedSuccessScreen() {
         buttonText={t(isUpdate ? 'updatePassword.back_to_profile' : 'button.login_now').toUpperCase()}
         onPress={leave}
       />
-    </AuthPage>
+    </PicturePage>
   );
 }
 

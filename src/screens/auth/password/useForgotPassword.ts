@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useAlert } from '../../../components/AlertProvider';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';

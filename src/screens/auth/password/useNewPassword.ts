@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAlert } from '../../../components/AlertProvider';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ActionButton } from '../../../components/ActionButton';
 import { componentObjID } from '../../../components/automationIds';
-import { FrameModal } from '../../../components/FrameModal';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { AppConfig } from '../../../config/appConfig';
 import { openLink } from '../../../platform/openLink';
 import { showFailureDialog } from '../../../services/failureDialog';
+import { useContentAddresses } from '../../../services/useContentAddresses';
 import { useAppDispatch } from '../../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { isTrue } from '../../../utils/flags';
 import { ACCEPT_PDPA } from '../api';
-import { useContentAddresses } from '../useContentAddresses';
 
 interface ModalPdpaProps {
   /** The account system has answered; the store tells whether it holds the consent now. */

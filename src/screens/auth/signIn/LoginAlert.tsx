@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../../components/Button';
-import { DialogCard } from '../../../components/DialogCard';
+import { Button } from '../../../components/buttons/Button';
+import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { HtmlContent } from '../../../components/html/HtmlContent';
 
 interface LoginAlertProps {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { FormInput } from '../../../components/FormInput';
+import { Button } from '../../../components/buttons/Button';
+import { FormInput } from '../../../components/forms/FormInput';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';

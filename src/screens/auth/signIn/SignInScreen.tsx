@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppImageBackground } from '../../../components/AppImageBackground';
-import { AppInfoText } from '../../../components/AppInfoText';
-import { TopLanguageComponent } from '../../../components/TopLanguageComponent';
-import { ViewWithLoader } from '../../../components/ViewWithLoader';
+import { AppImageBackground } from '../../../components/frames/AppImageBackground';
+import { AppInfoText } from '../../../components/frames/AppInfoText';
+import { PicturePage } from '../../../components/frames/PicturePage';
+import { TopLanguageComponent } from '../../../components/frames/TopLanguageComponent';
+import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { AuthPage } from '../AuthPage';
 import { SegmentedControl } from '../SegmentedControl';
 import { LoginAlert } from './LoginAlert';
 import { SignInCard } from './SignInCard';
@@ -35,7 +35,7 @@ function SignInPage() {
   const { form, prompt } = signIn;
   return (
     <>
-      <AuthPage source={Images.loginBg} header={<View style={{ paddingTop: top }} />}>
+      <PicturePage source={Images.loginBg} header={<View style={{ paddingTop: top }} />}>
         <TopLanguageComponent />
         <Image
           alt="Valmora"
@@ -52,7 +52,7 @@ function SignInPage() {
         <View style={themed.info}>
           <AppInfoText showTrademarkInfo style={themed.infoText} />
         </View>
-      </AuthPage>
+      </PicturePage>
       {prompt && (
         <LoginAlert
           message={prompt.message}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAlert } from '../../../components/AlertProvider';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { setSessionExpiredMessage } from '../../../services/account/session';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useAlert } from '../../../components/AlertProvider';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { setItem } from '../../../platform/storage';
 import { type AccountResponse, CONFIRM_SIGN_IN } from '../../../services/account/accountTypes';
 import { authenticateBio, login } from '../../../services/account/session';

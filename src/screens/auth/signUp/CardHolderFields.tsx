@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
-import { FormInput } from '../../../components/FormInput';
+import { FormInput } from '../../../components/forms/FormInput';
 import { AppConfig } from '../../../config/appConfig';
 import { SIGNUP_COUNTRIES } from '../../../constants/signUpCountries';
 import { statesOf } from '../../../constants/states';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Checkbox } from '../../../components/Checkbox';
+import { Checkbox } from '../../../components/forms/Checkbox';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { PageTemplate } from '../../../components/PageTemplate';
+import { PageTemplate } from '../../../components/frames/PageTemplate';
 import { useParams } from '../../../navigation/useParams';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';

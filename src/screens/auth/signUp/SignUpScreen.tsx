@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../../components/Button';
-import { FormInput } from '../../../components/FormInput';
-import { Modal } from '../../../components/Modal';
-import { PageComponent } from '../../../components/PageComponent';
-import { TopLanguageComponent } from '../../../components/TopLanguageComponent';
+import { Button } from '../../../components/buttons/Button';
+import { Modal } from '../../../components/dialogs/Modal';
+import { FormInput } from '../../../components/forms/FormInput';
+import { PageComponent } from '../../../components/frames/PageComponent';
+import { PicturePage } from '../../../components/frames/PicturePage';
+import { TopLanguageComponent } from '../../../components/frames/TopLanguageComponent';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { AuthPage } from '../AuthPage';
 import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { CardHolderFields } from './CardHolderFields';
 import { ConsentBoxes } from './ConsentBoxes';
@@ -27,7 +27,7 @@ export function SignUpScreen() {
   const isCard = kind === 'card';
 
   return (
-    <AuthPage
+    <PicturePage
       source={Images.loginBg}
       header={
         <PageComponent.PageHeader
@@ -90,7 +90,7 @@ export function SignUpScreen() {
         </View>
       </GlassCard>
       {page !== '' && <Modal.ModalWebView url={page} onClose={() => setPage('')} />}
-    </AuthPage>
+    </PicturePage>
   );
 }
 

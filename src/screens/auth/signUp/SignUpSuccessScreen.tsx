@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button } from '../../../components/Button';
+import { Button } from '../../../components/buttons/Button';
+import { PicturePage } from '../../../components/frames/PicturePage';
 import { goTo, goToTab } from '../../../navigation/goTo';
 import { AUTH_NAV, MAIN_TAB_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -9,7 +10,6 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { getErrorMessage } from '../../../utils/errorMessage';
-import { AuthPage } from '../AuthPage';
 import { FIELD_EDGE, GlassCard } from '../GlassCard';
 
 export function SignUpSuccessScreen() {
@@ -20,7 +20,7 @@ export function SignUpSuccessScreen() {
   const isCard = !!isSignUpKRX || ['krx', 'upgradeToKRX'].includes(action);
   const isUpgrade = type === 'upgradeToKRX';
   return (
-    <AuthPage source={Images.loginBg} header={<View style={{ paddingTop: top }} />}>
+    <PicturePage source={Images.loginBg} header={<View style={{ paddingTop: top }} />}>
       <GlassCard look="clear" style={styles.card}>
         <Image alt="" source={Images.signupSuccess} resizeMode="contain" style={styles.picture} />
         <Text role="heading" style={styles.title}>
@@ -33,7 +33,7 @@ export function SignUpSuccessScreen() {
           onPress={() => (isUpgrade ? goToTab(MAIN_TAB_NAV.homeTab) : goTo(AUTH_NAV.signinScreen))}
         />
       </GlassCard>
-    </AuthPage>
+    </PicturePage>
   );
 }
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { entryModeOf } from '../../../components/form/FormEmailMobileInput';
+import { entryModeOf } from '../../../components/forms/formInput/FormEmailMobileInput';
 import { statesOf } from '../../../constants/states';
 import type { TextKey } from '../../../i18n/textKeys';
 import { extractIdentityDocumentInfo } from '../../../utils/identityDocument';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { Button } from '../../../components/Button';
-import { ViewWithLoader } from '../../../components/ViewWithLoader';
+import { Button } from '../../../components/buttons/Button';
+import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
 import { goBack, goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { Button } from '../../../components/Button';
+import { Button } from '../../../components/buttons/Button';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
 import { goBack } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
-import { useContentAddresses } from '../useContentAddresses';
+import { useContentAddresses } from '../../../services/useContentAddresses';
 import { LegalPage } from './LegalPage';
 
 const CONFIGURED = {

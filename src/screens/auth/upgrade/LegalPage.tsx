@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppImageBackground } from '../../../components/AppImageBackground';
-import { LightStatusBar } from '../../../components/LightStatusBar';
-import { TopLanguageComponent } from '../../../components/TopLanguageComponent';
-import { WebFrame } from '../../../components/WebFrame';
+import { WebFrame } from '../../../components/dialogs/WebFrame';
+import { AppImageBackground } from '../../../components/frames/AppImageBackground';
+import { LightStatusBar } from '../../../components/frames/LightStatusBar';
+import { TopLanguageComponent } from '../../../components/frames/TopLanguageComponent';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';

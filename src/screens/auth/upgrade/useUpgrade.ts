@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -10,7 +11,6 @@ import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { forThisSignIn } from '../../../utils/signIn';
 import { UPGRADE_TO_KRX } from '../api';
-import { useLostConnection } from '../useLostConnection';
 
 /** Gives an online account a rewards card. */
 export function useUpgrade(screen?: string) {

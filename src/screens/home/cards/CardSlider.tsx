@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
-import { SnapCarousel, type SnapCarouselHandle } from '../../../components/carousel/SnapCarousel';
-import { useFrameWidth } from '../../../components/useFrameWidth';
+import { SnapCarousel, type SnapCarouselHandle } from '../../../components/carousels/SnapCarousel';
+import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { LANGUAGES } from '../../../i18n/i18n';
 import type { EwalletState, Purse } from '../../../store/ewalletSlice';
 import type { CustomerDetails } from '../../../store/userSlice';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { useFrameWidth } from '../../../components/useFrameWidth';
+import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useAppSelector } from '../../../store/hooks';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { AlertContext } from '../../../components/AlertProvider';
+import { AlertContext } from '../../../components/dialogs/AlertProvider';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import type { ApiStatus } from '../../../store/apiStatus';

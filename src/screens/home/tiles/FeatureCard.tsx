@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { automationId } from '../../../components/automationIds';
-import { NumberAnimatorV2 } from '../../../components/NumberAnimatorV2';
-import { useFrameWidth } from '../../../components/useFrameWidth';
+import { NumberAnimatorV2 } from '../../../components/carousels/NumberAnimatorV2';
+import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { reportPress } from '../reportPress';

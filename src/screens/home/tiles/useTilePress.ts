@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useAlert } from '../../../components/AlertProvider';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV, HOME_STACK_NAV } from '../../../navigation/routes';
 import type { FeatureFlagNode } from '../../../store/apiStatus';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, TouchableOpacity, View } from 'react-native';
-import { ProfileAvatar } from '../../../components/ProfileAvatar';
-import { useFrameWidth } from '../../../components/useFrameWidth';
+import { ProfileAvatar } from '../../../components/contact/ProfileAvatar';
+import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import type { TextKey } from '../../../i18n/textKeys';
 import { goTo, openInItsTab } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Shimmer } from '../../../components/Shimmer';
+import { Shimmer } from '../../../components/layout/Shimmer';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import { createWalletBarStyles } from './walletBarStyles';
 

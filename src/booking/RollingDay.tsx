@@ -1,0 +1,45 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type NumberAnimatorHandle, NumberAnimatorV2 } from '../components/carousels/NumberAnimatorV2';
+import { useThemeAwareObject } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
+
+/** A chosen day in a box. It rolls through the days since the last choice. */
+export function RollingDay({ title, labels }: { title: string; labels: string[] }) {
+  const styles = useThemeAwareObject(createStyles);
+  const roller = useRef<NumberAnimatorHandle>(null);
+  const text = labels.join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it rolls whenever the labels change
+  useEffect(() => roller.current?.startAnimation(), [text]);
+
+  return (
+    <View role="group" aria-label={`${title} ${labels.at(-1)}`} accessible style={styles.box}>
+      <Text aria-hidden style={styles.title}>
+        {title}
+      </Text>
+      {/* The days that roll past are for the eye only. */}
+      <View aria-hidden>
+        <NumberAnimatorV2
+          ref={roller}
+          values={labels}
+          canPerformInitialAnimation={false}
+          textStyle={styles.day}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    box: {
+      flex: 1,
+      alignItems: 'center',
+      gap: spacing.single / 2,
+      paddingVertical: spacing.single + 4,
+      borderRadius: 12,
+      backgroundColor: color.danger,
+    },
+    title: { ...fonts.smallRegular, color: color.mediumGrey },
+    day: fonts.largeBold,
+  });

@@ -1,0 +1,86 @@
+import type { AddToCartResult } from '../api/bookingEngine/addRoom';
+import { type AddOnFamily, GetBookingDetailAddOnList, ViewCart } from '../api/bookingEngine/cart';
+import type { AdapterResponse } from '../api/mfpAdapterRequest';
+import { goTo } from '../navigation/goTo';
+import type { ParamsOf } from '../navigation/params';
+import { BOOKING_STACK_NAV } from '../navigation/routes';
+import { engineMember } from '../services/engineMember';
+import { PASS_OTCID, renewEngineSession } from '../services/engineSession';
+import { store } from '../store/store';
+import { getAddonDetails } from '../utils/engineRows';
+import { isTrue } from '../utils/flags';
+import { pause } from '../utils/pause';
+import { forThisSignIn } from '../utils/signIn';
+
+/*
+ * What follows every successful add, of a room as of tickets: keep the cart's ids, ask for suggestions,
+ * confirm that the engine holds the cart, and show it.
+ */
+
+/** The engine's temporary cart, the line group of the last add, and the address that the cart is tied to. */
+export type CartIds = { otcid: string; otcsmid: string; deviceip: string };
+
+export function readCartIds({ result }: AdapterResponse<AddToCartResult[]>): CartIds {
+  const row = result?.[0];
+  const read = (name: keyof AddToCartResult) => String([row?.[name]].flat()[0] ?? '');
+  const ids = { otcid: read('a:OTCID'), otcsmid: read('a:OTCSMID'), deviceip: read('a:IPAddress') };
+  if (!ids.otcid || !ids.otcsmid) throw new Error('The booking engine named no cart.');
+  return ids;
+}
+
+/** Later adds join this cart. */
+export const keepCart = ({ otcsmid, otcid, deviceip }: CartIds) =>
+  PASS_OTCID(store.dispatch, otcsmid, otcid, deviceip);
+
+const forgetCart = () => PASS_OTCID(store.dispatch, '', '', '');
+
+/** Leaves the cart behind: whatever is added next goes into a new one. */
+export function startNewCart() {
+  forgetCart();
+  renewEngineSession(store.dispatch);
+}
+
+/** The engine refuses to add to a cart that has run out, until the app names it no more. */
+export async function forgetExpiredCart() {
+  const { home } = store.getState();
+  const isStillThere = forThisSignIn();
+  try {
+    const answer = await ViewCart({ ...engineMember(store.getState()), dcid: home.dcid });
+    if (!isTrue(answer.success) && isStillThere()) forgetCart();
+  } catch {
+    // Nobody knows: the cart stays.
+  }
+}
+
+export async function getAddOns(cart: CartIds, prodType: AddOnFamily) {
+  const request = { ...engineMember(store.getState()), ...cart, prodType };
+  return getAddonDetails(await GetBookingDetailAddOnList(request));
+}
+
+const PAUSE = 10_000;
+
+type ConfirmationRules = {
+  /** The currency id in which the cart is read. */
+  dcid: string;
+  /** How often a cart that the engine doesn't show yet is looked for again. */
+  rechecks: number;
+  /** False once the screen that waits has closed. */
+  isWanted: () => boolean;
+};
+
+/** Whether the engine holds the cart; it doesn't when the cart has expired. */
+export async function confirmCart(cart: CartIds, { dcid, rechecks, isWanted }: ConfirmationRules) {
+  for (let left = rechecks; isWanted(); left -= 1) {
+    const answer = await ViewCart({ ...engineMember(store.getState()), ...cart, dcid });
+    if (isTrue(answer.success)) return true;
+    if (left === 0) return false;
+    await pause(PAUSE);
+  }
+  return false;
+}
+
+type SummaryParams = ParamsOf<'summary-tab'>;
+
+/** Opens the cart after an add, with whatever else the summary has to know about it. */
+export const openCart = ({ otcid, otcsmid, deviceip }: CartIds, more: SummaryParams) =>
+  goTo(BOOKING_STACK_NAV.summaryTab, { otcID: otcid, otcsmid, ip: deviceip, ...more });

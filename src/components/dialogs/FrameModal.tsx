@@ -1,0 +1,28 @@
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { useFrameWidth } from '../frames/useFrameWidth';
+import { useAlertInside } from './AlertLayer';
+
+/** A transparent modal that keeps to the app's column; its children draw the backdrop. */
+export function FrameModal({ children, visible = true, ...modalProps }: ModalProps) {
+  const alert = useAlertInside(visible);
+  return (
+    <BareFrameModal visible={visible} {...modalProps}>
+      {children}
+      {alert}
+    </BareFrameModal>
+  );
+}
+
+/** The same for the alert itself, which shows inside the others. */
+export function BareFrameModal({ children, ...modalProps }: ModalProps) {
+  const width = useFrameWidth();
+  return (
+    <Modal transparent statusBarTranslucent animationType="fade" {...modalProps}>
+      <View style={[styles.column, { width }]}>{children}</View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignSelf: 'center' },
+});

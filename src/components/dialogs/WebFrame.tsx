@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { openLink } from '../../platform/openLink';
+import { pageAddress } from '../../platform/pageAddress';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+import { toWebAddress, type WebFrameProps } from './WebFrame.types';
+
+/** A web page inside the app. Its telephone and e-mail links open outside; no other kind of address does. */
+export function WebFrame({ url, injectedJavaScript, style }: WebFrameProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const address = toWebAddress(url);
+
+  return (
+    <View style={[styles.frame, style]}>
+      {address !== undefined && (
+        <WebView
+          source={{ uri: pageAddress(address) }}
+          injectedJavaScript={injectedJavaScript}
+          onLoadEnd={() => setHasLoaded(true)}
+          // The list must let everything through: what it stops is handed to the system unchecked.
+          originWhitelist={['*']}
+          onShouldStartLoadWithRequest={({ url: next }) => {
+            if (/^(https?:|about:)/i.test(next)) return true;
+            openLink(next);
+            return false;
+          }}
+          setSupportMultipleWindows={false}
+          setBuiltInZoomControls={false}
+          style={styles.page}
+        />
+      )}
+      {address !== undefined && !hasLoaded && (
+        <ActivityIndicator size="large" color={styles.loader.color} style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ color }: Theme) =>
+  StyleSheet.create({
+    frame: { flex: 1, overflow: 'hidden', backgroundColor: color.white },
+    page: { backgroundColor: color.white },
+    loader: { color: color.primary },
+  });

@@ -1,0 +1,129 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Images } from '../../theme/images';
+import { stylesPalette } from '../../theme/styleTables';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+
+interface CheckboxProps {
+  /** Ticked when first shown; afterwards the box decides. */
+  isChecked?: boolean;
+  /** Runs once when the box is first shown too, so that the screen's flag starts in step with it. */
+  onChecked?: () => void;
+  onUnchecked?: () => void;
+  text?: string;
+  /** Takes the place of `text`, for labels with links. */
+  children?: ReactNode;
+  textProps?: TextProps;
+  textStyle?: StyleProp<TextStyle>;
+  small?: boolean;
+  medium?: boolean;
+  large?: boolean;
+  checkIcon?: ImageSourcePropType;
+  disabled?: boolean;
+  /** The box stands after the label. */
+  right?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A checkbox that keeps its own state. */
+export function Checkbox({
+  isChecked = false,
+  onChecked,
+  onUnchecked,
+  text = '',
+  children,
+  textProps,
+  textStyle,
+  small = false,
+  large = false,
+  checkIcon = Images.checkIconWhite,
+  disabled = false,
+  right = false,
+  style,
+}: CheckboxProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const [isTicked, setIsTicked] = useState(isChecked);
+  const size = large ? 'large' : small ? 'small' : 'medium';
+  const sizes = stylesPalette.checkbox[size];
+
+  const report = useRef({ onChecked, onUnchecked });
+  report.current = { onChecked, onUnchecked };
+  useEffect(() => {
+    if (isTicked) report.current.onChecked?.();
+    else report.current.onUnchecked?.();
+  }, [isTicked]);
+
+  return (
+    <View style={[styles.outer, style]}>
+      <TouchableOpacity
+        accessibilityRole="checkbox"
+        aria-checked={isTicked}
+        activeOpacity={0.75}
+        disabled={disabled}
+        hitSlop={{ top: 10, bottom: 10 }}
+        onPress={() => setIsTicked(!isTicked)}
+        style={[styles.press, right && styles.reversed]}
+      >
+        <View
+          style={[
+            styles.box,
+            {
+              width: sizes.ContainerWidth,
+              height: sizes.ContainerHeight,
+              borderRadius: sizes.ContainerBorderRadius,
+            },
+            disabled && styles.disabled,
+          ]}
+        >
+          {isTicked && (
+            <Image
+              source={checkIcon}
+              resizeMode="contain"
+              style={[{ width: sizes.IconWidth, height: sizes.IconHeight }, disabled && styles.disabled]}
+            />
+          )}
+        </View>
+        {children ?? (
+          <Text style={[styles.label, right && styles.labelBefore, styles[size], textStyle]} {...textProps}>
+            {text}
+          </Text>
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const createStyles = ({ color, fontBook, spacing }: Theme) => {
+  const label = { color: color.darkGrey };
+  return StyleSheet.create({
+    outer: { alignSelf: 'stretch' },
+    press: { flexDirection: 'row', alignItems: 'flex-start', width: '100%' },
+    reversed: { flexDirection: 'row-reverse' },
+    box: {
+      flexShrink: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 0.5,
+      borderColor: color.primary,
+      backgroundColor: color.primary,
+    },
+    disabled: { opacity: 0.4 },
+    label: { flexShrink: 1, marginStart: spacing.single },
+    labelBefore: { marginEnd: spacing.single },
+    small: { ...fontBook.smallRegular, ...label },
+    medium: { ...fontBook.mediumRegular, ...label },
+    large: { ...fontBook.largeRegular, ...label },
+  });
+};

@@ -1,0 +1,129 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import '../../i18n/i18n';
+import { Checkbox } from './Checkbox';
+import { CheckboxV2 } from './CheckboxV2';
+import { FormInput } from './FormInput';
+import { entryModeOf, withoutDialCode } from './formInput/FormEmailMobileInput';
+import { InputField, type InputFieldProps } from './InputField';
+
+const { FormTextInput, FormEmailMobileInput, FormDateInput } = FormInput;
+
+describe('input field', () => {
+  const onChange = jest.fn();
+  const field = (props: Partial<InputFieldProps>) => (
+    <InputField fieldName="mobile" value="12" onChange={onChange} placeHolderText="Mobile" {...props} />
+  );
+  const input = () => screen.getByTestId('com.orvanta.brisol.InputField.TextInput01Mobile');
+  beforeEach(() => onChange.mockClear());
+
+  it.each<[string, Partial<InputFieldProps>, unknown[]]>([
+    ['a plain field', {}, ['mobile', '1a-2']],
+    ['a field with an index but no list', { listIndex: 2 }, ['mobile', '1a-2']],
+    ['a row of a list', { supportList: true, listIndex: 2 }, ['mobile', '1a-2', 2]],
+    ['a number pad', { keyboardType: 'number-pad' }, ['mobile', '12']],
+  ])('reports an edit of %s', (_, props, expected) => {
+    render(field(props));
+    fireEvent.changeText(input(), '1a-2');
+    expect(onChange.mock.calls).toEqual([expected]);
+  });
+
+  it('tells of the lost focus before it hands over the value', () => {
+    const calls: unknown[] = [];
+    render(field({ onKeyBlur: () => calls.push('blur'), onBlur: (...given) => calls.push(given) }));
+    fireEvent(input(), 'blur');
+    expect(calls).toEqual(['blur', ['mobile', '12']]);
+  });
+
+  it('hides the text again when it becomes a password again', () => {
+    render(field({ password: true }));
+    expect(input().props.secureTextEntry).toBe(true);
+    screen.rerender(field({ password: false }));
+    expect(input().props.secureTextEntry).toBe(false);
+    screen.rerender(field({ password: true }));
+    expect(input().props.secureTextEntry).toBe(true);
+  });
+});
+
+it.each([
+  ['1234', 'both', 'email'],
+  ['12345', 'both', 'mobile'],
+  ['+60123', 'both', 'mobile'],
+  ['ab12345', 'both', 'email'],
+  ['12345', 'email', 'email'],
+  ['', 'mobile', 'mobile'],
+  ['     ', 'both', 'email'],
+  [undefined, 'both', 'email'],
+] as const)('takes "%s" in the mode "%s" as %s', (value, inputMode, expected) => {
+  expect(entryModeOf(value, inputMode)).toBe(expected);
+});
+
+it('offers a dial code and reports the mode once a number is typed', () => {
+  const onChangeInputMode = jest.fn();
+  const field = (value: string) => (
+    <FormEmailMobileInput value={value} onChangeInputMode={onChangeInputMode} />
+  );
+  render(field('1234'));
+  expect(screen.queryByText('+60')).toBeNull();
+  screen.rerender(field('12345'));
+  expect(screen.getByText('+60')).toBeOnTheScreen();
+  expect(onChangeInputMode).toHaveBeenLastCalledWith('mobile');
+  screen.rerender(field('1234'));
+  expect(onChangeInputMode).toHaveBeenLastCalledWith('email');
+});
+
+it.each([
+  ['+60 12-555 0101', '125550101'],
+  ['+60', '+60'],
+  ['+65 8123 4567', '+65 8123 4567'],
+  ['012-555 0101', '012-555 0101'],
+])('takes "%s" for "%s" beside the dial code +60', (text, number) => {
+  expect(withoutDialCode(text, '+60')).toBe(number);
+});
+
+it.each([
+  [{ inputType: 'password' }, 15],
+  [{ inputType: 'nricPassport' }, 20],
+  [{ inputType: 'password', maxLength: 6 }, 6],
+  [{}, undefined],
+])('limits a form field with %j to %s characters', (props, expected) => {
+  render(<FormTextInput value="x" automationId="f" {...props} />);
+  expect(screen.getByTestId('com.orvanta.brisol.FormTextInput.f').props.maxLength).toBe(expected);
+});
+
+it.each([
+  ['19900131', '31/01/1990'],
+  [new Date(1990, 0, 31), '31/01/1990'],
+  ['19900231', 'Select date'],
+  ['abc', 'Select date'],
+  ['', 'Select date'],
+])('shows the date %s as %s', (value, expected) => {
+  render(<FormDateInput value={value} />);
+  expect(screen.getByText(expected)).toBeOnTheScreen();
+});
+
+it('tells the screen how a checkbox starts and how it changes', () => {
+  const calls: string[] = [];
+  const box = (isChecked: boolean) => (
+    <Checkbox
+      text="Agree"
+      isChecked={isChecked}
+      onChecked={() => calls.push('on')}
+      onUnchecked={() => calls.push('off')}
+    />
+  );
+  render(box(false));
+  fireEvent.press(screen.getByText('Agree'));
+  screen.rerender(box(false));
+  expect(calls).toEqual(['off', 'on']);
+});
+
+it.each([
+  [{ selected: true }, [[false, 'terms', '1']]],
+  [{ tickInVisible: true }, [[true, 'terms', '1']]],
+  [{ disable: true }, []],
+])('asks for the new state when the label of a checkbox with %j is pressed', (props, expected) => {
+  const onChange = jest.fn();
+  render(<CheckboxV2 checkboxText="Agree" fieldName="terms" value="1" onChange={onChange} {...props} />);
+  fireEvent.press(screen.getByText('Agree'));
+  expect(onChange.mock.calls).toEqual(expected);
+});

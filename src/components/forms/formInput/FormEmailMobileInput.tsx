@@ -1,0 +1,83 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { CountryCodeDropdown } from '../selects/CountryCodeDropdown';
+import { FormPill } from './FormPill';
+import { FormPlaceholder } from './FormPlaceholder';
+import { createFormStyles } from './formStyles';
+import { type SharedFieldProps, textFieldProps, typeableOnly } from './textFieldProps';
+
+type EntryMode = 'mobile' | 'email';
+
+interface FormEmailMobileInputProps extends Omit<SharedFieldProps, 'inputMode'> {
+  inputMode?: EntryMode | 'both';
+  /** The dial code shown in front of a number; the text holds the national number alone. */
+  countryCode?: string;
+  onChangeCountryCode?: (code: string) => void;
+  onChangeInputMode?: (mode: EntryMode) => void;
+}
+
+const NUMBER = /^\s*[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?\s*$/i;
+
+/** From its fifth character on, a number is taken as a mobile number. */
+export function entryModeOf(value = '', inputMode: EntryMode | 'both' = 'both'): EntryMode {
+  if (inputMode !== 'both') return inputMode;
+  return value.length >= 5 && NUMBER.test(value) ? 'mobile' : 'email';
+}
+
+/** A number that is pasted, or filled in by the phone, brings the dial code that the field shows beside it. */
+export function withoutDialCode(text: string, countryCode: string) {
+  const number = text.replace(/[\s-]/g, '');
+  const national = number.slice(countryCode.length);
+  return number.startsWith(countryCode) && /^\d{5,}$/.test(national) ? national : text;
+}
+
+/** One field for an e-mail address or a mobile number. */
+export function FormEmailMobileInput({
+  placeholder = 'Enter text',
+  value,
+  rounded = true,
+  automationId = '',
+  numberOfLines = 1,
+  inputMode = 'both',
+  countryCode = '+60',
+  onChangeCountryCode,
+  onChangeInputMode,
+  ...inputProps
+}: FormEmailMobileInputProps) {
+  const styles = useThemeAwareObject(createFormStyles);
+  const mode = entryModeOf(value, inputMode);
+  const isMobile = mode === 'mobile';
+  const hasDialCode = isMobile && !!value;
+  const keyboardType = inputMode === 'mobile' ? 'number-pad' : 'email-address';
+
+  const typed = typeableOnly(inputProps, inputProps.keyboardType ?? keyboardType);
+
+  const report = useRef(onChangeInputMode);
+  report.current = onChangeInputMode;
+  // Screens start from "email", whatever the field holds.
+  useEffect(() => report.current?.('email'), []);
+  useEffect(() => report.current?.(mode), [mode]);
+
+  return (
+    <FormPill rounded={rounded}>
+      {value === '' && <FormPlaceholder text={placeholder} />}
+      {hasDialCode && <CountryCodeDropdown value={countryCode} onChange={onChangeCountryCode} />}
+      <TextInput
+        {...textFieldProps('FormTextInput', automationId, placeholder)}
+        value={value}
+        maxLength={isMobile ? 16 : undefined}
+        keyboardType={keyboardType}
+        autoCapitalize="none"
+        numberOfLines={numberOfLines}
+        style={[styles.text, styles.centred, hasDialCode && number.beside]}
+        {...typed}
+        onChangeText={(text) => typed.onChangeText?.(withoutDialCode(text, countryCode))}
+      />
+    </FormPill>
+  );
+}
+
+const number = StyleSheet.create({
+  beside: { width: '50%', marginLeft: '2%', marginRight: '10%', textAlign: 'left' },
+});

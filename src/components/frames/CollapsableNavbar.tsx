@@ -1,0 +1,155 @@
+import {
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useState,
+} from 'react';
+import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { colorPalette } from '../../theme/styleTables';
+import { AnimationTimings } from '../carousels/animationTimings';
+import { KeyboardRoom } from './KeyboardRoom';
+
+/** What the frame hands to its header. The style moves with the page: lay it over an `Animated.View`. */
+export interface FramedHeaderProps {
+  showInitialAnimation?: boolean;
+  containerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+}
+
+export interface CollapsableNavbarHandle {
+  /** Brings a hidden header back at once. */
+  showHeader: () => void;
+}
+
+interface CollapsableNavbarProps<HeaderProps> {
+  headerElm?: ComponentType<HeaderProps & FramedHeaderProps>;
+  headerProps?: HeaderProps & { homePage?: boolean };
+  /** The height kept free for the header above the content. */
+  headerHeight?: number;
+  showInitialAnimation?: boolean;
+  /** Whether the header may hide while the page scrolls down. */
+  canShowPeekaboo?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  scrollContainerStyle?: StyleProp<ViewStyle>;
+  scrollEnabled?: boolean;
+  onMomentumScrollEnd?: () => void;
+  children?: ReactNode;
+  ref?: Ref<CollapsableNavbarHandle>;
+}
+
+const useNativeDriver = Platform.OS !== 'web';
+
+/** A header over a scrolling page. It hides while the page scrolls down and returns with any scroll up. */
+export function CollapsableNavbar<HeaderProps extends object>({
+  headerElm: Header,
+  headerProps,
+  headerHeight = 86,
+  showInitialAnimation = false,
+  canShowPeekaboo = true,
+  containerStyle,
+  scrollContainerStyle,
+  scrollEnabled = true,
+  onMomentumScrollEnd,
+  children,
+  ref,
+}: CollapsableNavbarProps<HeaderProps>) {
+  const insets = useSafeAreaInsets();
+  const hiddenAt = insets.top + headerHeight + 15;
+  const { offset, canDoHeaderCollapse, followScroll, showHeader } = useHeaderOffset(
+    hiddenAt,
+    showInitialAnimation,
+    canShowPeekaboo,
+  );
+  useImperativeHandle(ref, () => ({ showHeader }));
+
+  return (
+    <KeyboardRoom style={[styles.frame, containerStyle]}>
+      {Header && (
+        <Header
+          {...(headerProps as HeaderProps)}
+          showInitialAnimation={showInitialAnimation}
+          containerStyle={[
+            styles.header,
+            { paddingTop: insets.top },
+            headerProps?.homePage && styles.transparent,
+            showInitialAnimation && { transform: [{ translateY: offset }] },
+          ]}
+        />
+      )}
+      <Animated.ScrollView
+        bounces={false}
+        overScrollMode="never"
+        removeClippedSubviews={false}
+        scrollEnabled={scrollEnabled}
+        scrollEventThrottle={1}
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        onScroll={canDoHeaderCollapse ? followScroll : undefined}
+        onMomentumScrollEnd={() => onMomentumScrollEnd?.()}
+        style={styles.scroll}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: headerHeight + insets.top },
+          scrollContainerStyle,
+        ]}
+      >
+        {children}
+        <View style={{ height: insets.bottom }} />
+      </Animated.ScrollView>
+    </KeyboardRoom>
+  );
+}
+
+/** The header's way: it slides in first, and only then follows the page. */
+function useHeaderOffset(hiddenAt: number, showInitialAnimation: boolean, canShowPeekaboo: boolean) {
+  const [slide] = useState(() => new Animated.Value(-40));
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const [returned] = useState(() => ({ value: new Animated.Value(0), total: 0 }));
+  const [collapse] = useState(() =>
+    Animated.multiply(Animated.diffClamp(Animated.subtract(scrolled, returned.value), 0, hiddenAt), -1),
+  );
+  const [followScroll] = useState(() =>
+    Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], { useNativeDriver }),
+  );
+  const [hasSlidIn, setHasSlidIn] = useState(false);
+
+  useEffect(() => {
+    if (!showInitialAnimation) return;
+    const slideIn = Animated.timing(slide, {
+      toValue: 0,
+      duration: AnimationTimings.HEADER_SLIDE_DOWN_ANIMATION_DURATION,
+      delay: AnimationTimings.HEADER_ANIMATION_DELAY,
+      useNativeDriver,
+    });
+    slideIn.start(({ finished }) => finished && setHasSlidIn(true));
+    return () => slideIn.stop();
+  }, [showInitialAnimation, slide]);
+
+  return {
+    offset: hasSlidIn ? collapse : slide,
+    canDoHeaderCollapse: hasSlidIn && canShowPeekaboo,
+    followScroll,
+    // As if the page had scrolled up by a header's height: the next real scroll goes on from there.
+    showHeader: () => {
+      returned.total += hiddenAt;
+      returned.value.setValue(returned.total);
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, width: '100%', backgroundColor: colorPalette.valmoraWhite },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    backgroundColor: colorPalette.valmoraWhite,
+  },
+  transparent: { backgroundColor: 'transparent' },
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, backgroundColor: colorPalette.valmoraWhite },
+});

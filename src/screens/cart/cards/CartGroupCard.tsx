@@ -1,0 +1,94 @@
+import { readEngineDate } from '../../../utils/bookingDates';
+import type { CartLine } from '../../../utils/cartRows';
+import { currencyOf, familyOf, formatProductDay, type Group, sumOf, toAmountText } from '../cartTotals';
+import type { PriceSubtotalParams } from '../params';
+import type { RemoveCard } from './CartCard';
+import { HotelSummaryCard } from './HotelSummaryCard';
+import { PassesCartSummaryCard } from './PassesCartSummaryCard';
+import { ShowsSummaryCard } from './ShowsSummaryCard';
+import { ThemeParkCartSummaryCard } from './ThemeParkCartSummaryCard';
+
+const timeOf = (line: CartLine) => readEngineDate(line['a:ProductTime'])?.format('hh:mm a') ?? '';
+
+interface CartGroupCardProps {
+  group: Group;
+  onRemove: RemoveCard;
+  navigation: { navigate: (route: string, params: PriceSubtotalParams) => void };
+}
+
+/** The card of a line group, by its product family; a family that the app doesn't know has none. */
+export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProps) {
+  const { details } = group;
+  const [line] = details;
+  const card = {
+    title: line['a:ProductName'],
+    cardId: line['a:ProductID'],
+    otcsmid: group['a:OTCSMID'],
+    ispackage: line['a:isPackage'],
+  };
+  const currency = currencyOf(line);
+
+  switch (familyOf(group)) {
+    case 'TP':
+    case 'NC':
+      return (
+        <ThemeParkCartSummaryCard
+          {...card}
+          closeIcon
+          onCloseAction={onRemove}
+          currency={currency}
+          startDate={line['a:ProductDate']}
+          time={timeOf(line)}
+          ticketCount={details}
+        />
+      );
+    case 'SH':
+      return (
+        <ShowsSummaryCard
+          {...card}
+          closeIcon
+          closeCard={onRemove}
+          selectedCurrency={currency}
+          date={formatProductDay(line['a:ProductDate'])}
+          time={timeOf(line)}
+          noOfTickets={details}
+          totalNumberOfTickets={details.reduce(
+            (sum, { 'a:ProductQuantity': count }) => sum + Number(count),
+            0,
+          )}
+          showSeat={details
+            .map((one) => one['a:ShowSeat'])
+            .filter(Boolean)
+            .join(', ')}
+        />
+      );
+    case 'HO':
+      return (
+        <HotelSummaryCard
+          {...card}
+          showCloseIcon
+          closeCard={onRemove}
+          navigation={navigation}
+          currency={currency}
+          roomName={line['a:ProductType']}
+          checkIn={formatProductDay(line['a:CheckInDate'])}
+          checkOut={formatProductDay(line['a:CheckOutDate'])}
+          subTotal={toAmountText(sumOf(details))}
+          daysValue={details.flatMap(({ daysValue }) => daysValue)}
+        />
+      );
+    case 'PD':
+      return (
+        <PassesCartSummaryCard
+          {...card}
+          closeIcon
+          onCloseAction={onRemove}
+          currency="MYR"
+          startDate={line['a:ProductDate']}
+          ticketCount={details}
+        />
+      );
+    default:
+      return null;
+  }
+}

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import type { CartLine } from '../../../utils/cartRows';
+import { sumOf } from '../cartTotals';
+import type { RemoveCard } from './CartCard';
+import { SummaryCardItems } from './SummaryCardItems';
+import { TicketCard, type TicketCardProps, toPricedLines } from './TicketCard';
+
+interface ShowsSummaryCardProps extends TicketCardProps {
+  date: string;
+  time: string;
+  noOfTickets: readonly CartLine[];
+  totalNumberOfTickets: number | string;
+  showSeat?: string;
+  selectedCurrency: string;
+  closeCard?: RemoveCard;
+}
+
+export function ShowsSummaryCard({
+  date,
+  time,
+  noOfTickets,
+  totalNumberOfTickets,
+  showSeat,
+  selectedCurrency,
+  closeIcon = false,
+  closeCard = () => {},
+  cardId,
+  otcsmid,
+  ispackage = false,
+  ...frame
+}: ShowsSummaryCardProps) {
+  const { t } = useTranslation();
+  return (
+    <TicketCard
+      {...frame}
+      name="ShowsSummaryCard"
+      removeIconSize={27}
+      onRemove={closeIcon ? () => closeCard(otcsmid, cardId, 'SH', ispackage) : undefined}
+      currency={selectedCurrency}
+      lines={toPricedLines(noOfTickets, t('shows_seats'))}
+      subTotal={sumOf(noOfTickets)}
+    >
+      <SummaryCardItems fieldName={t('dates_text')} fieldValue={date} />
+      <SummaryCardItems fieldName={t('time_text')} fieldValue={time} />
+      <SummaryCardItems fieldName={t('no_of_tickets_text')} fieldValue={totalNumberOfTickets} />
+      {!!showSeat && (
+        <SummaryCardItems fieldName={t('show_seat_text')} fieldValue={showSeat} numberOfLines={3} />
+      )}
+    </TicketCard>
+  );
+}

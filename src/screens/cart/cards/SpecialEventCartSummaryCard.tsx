@@ -1,0 +1,50 @@
+import { formatProductDay, POINTS } from '../cartTotals';
+import { SummaryCardItems } from './SummaryCardItems';
+import { TicketCard, type TicketCardProps } from './TicketCard';
+
+/** A ticket type of an event, with how many of it were chosen. */
+type ChosenEventRate = Record<
+  'b:pplDisplayDesc' | 'b:pprdOriRate1' | 'b:pprdOriVP1' | 'b:pplDisplayCount',
+  string | number
+>;
+
+interface SpecialEventCartSummaryCardProps extends Omit<TicketCardProps, 'otcsmid' | 'ispackage'> {
+  startDate: string;
+  ticketCount: readonly ChosenEventRate[];
+  currency: string;
+  onCloseAction?: (cardId: string) => void;
+}
+
+const CASH = 'MYR';
+
+/** The tickets chosen for a special event, before they are in the cart. */
+export function SpecialEventCartSummaryCard({
+  startDate,
+  ticketCount,
+  currency,
+  closeIcon = false,
+  onCloseAction = () => {},
+  cardId,
+  ...frame
+}: SpecialEventCartSummaryCardProps) {
+  const priceOf = (rate: ChosenEventRate) =>
+    Number(currency === CASH ? rate['b:pprdOriRate1'] : rate['b:pprdOriVP1']);
+  return (
+    <TicketCard
+      {...frame}
+      name="SpecialEventCartSummaryCard"
+      titleLines={2}
+      onRemove={closeIcon ? () => onCloseAction(cardId) : undefined}
+      currency={currency === POINTS ? CASH : currency}
+      lines={ticketCount.map((rate, index) => ({
+        key: String(index),
+        label: String(rate['b:pplDisplayDesc']),
+        price: String(priceOf(rate)),
+        quantity: rate['b:pplDisplayCount'],
+      }))}
+      subTotal={ticketCount.reduce((sum, rate) => sum + priceOf(rate) * Number(rate['b:pplDisplayCount']), 0)}
+    >
+      <SummaryCardItems fieldName="Date" fieldValue={formatProductDay(startDate)} />
+    </TicketCard>
+  );
+}

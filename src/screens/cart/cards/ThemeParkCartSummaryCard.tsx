@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next';
+import type { CartLine } from '../../../utils/cartRows';
+import { formatProductDay, sumOf } from '../cartTotals';
+import type { RemoveCard } from './CartCard';
+import { SummaryCardItems } from './SummaryCardItems';
+import { TicketCard, type TicketCardProps, toPricedLines } from './TicketCard';
+
+interface ThemeParkCartSummaryCardProps extends TicketCardProps {
+  /** As the engine writes it. */
+  startDate: string;
+  time?: string;
+  ticketCount: readonly CartLine[];
+  currency: string;
+  onCloseAction?: RemoveCard;
+}
+
+/** Tickets of the parks, the night life, the restaurants and the cable car. */
+export function ThemeParkCartSummaryCard({
+  startDate,
+  time,
+  ticketCount,
+  currency,
+  closeIcon = false,
+  onCloseAction = () => {},
+  cardId,
+  otcsmid,
+  ispackage = false,
+  ...frame
+}: ThemeParkCartSummaryCardProps) {
+  const { t } = useTranslation();
+  return (
+    <TicketCard
+      {...frame}
+      name="ThemeParkCartSummaryCard"
+      titleLines={2}
+      onRemove={closeIcon ? () => onCloseAction(otcsmid, cardId, 'TP', ispackage) : undefined}
+      currency={currency}
+      lines={toPricedLines(ticketCount)}
+      subTotal={sumOf(ticketCount)}
+    >
+      <SummaryCardItems fieldName={t('dates_text')} fieldValue={formatProductDay(startDate)} />
+      {!!time && <SummaryCardItems fieldName={t('time_text')} fieldValue={time} />}
+    </TicketCard>
+  );
+}

@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { fontBook } from '../../../theme/styleTables';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import {
+  calculateCartPayableCashAndVP,
+  type Group,
+  noticesOf,
+  renderTotalCheckOutPrice,
+  toAmountText,
+} from '../cartTotals';
+
+type CheckoutTotalsProps = { groups: Group[]; currency: string };
+
+/** What each line costs, the grand total, and what the guest should know before paying. */
+export function CheckoutTotals({ groups, currency }: CheckoutTotalsProps) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const { cartSummaryItems, cashTotal, vpTotal } = calculateCartPayableCashAndVP(groups);
+  const notices = noticesOf(groups);
+
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={fontBook.h2Grey}>
+        {t('checkout_text')}
+      </Text>
+      {cartSummaryItems.map((row, index) => (
+        <View key={index} style={styles.row}>
+          <Text style={styles.label}>{row.title}</Text>
+          <Text style={styles.amount}>
+            {toAmountText(row.amount)} {row.currency}
+          </Text>
+        </View>
+      ))}
+      <View style={[styles.row, styles.total]}>
+        <Text style={[styles.label, styles.bold]}>{t('grand_total')}</Text>
+        <Text style={[styles.amount, styles.bold, styles.grandTotal]}>
+          {renderTotalCheckOutPrice(cashTotal, vpTotal, currency)}
+        </Text>
+      </View>
+      {notices.length > 0 && (
+        <View style={styles.notices}>
+          <Text style={fontBook.bodyBoldGrey}>{t('checkOutTerms.header')}</Text>
+          {notices.map((notice) => (
+            <View key={notice} style={styles.notice}>
+              <Text style={fontBook.bodyBoldGrey}>•</Text>
+              <Text style={styles.noticeText}>{t(notice)}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    section: { gap: spacing.single },
+    row: { flexDirection: 'row', alignItems: 'baseline', gap: spacing.double },
+    label: { ...fontBook.bodyRegular, flex: 1 },
+    amount: { ...fontBook.bodyRegular, textAlign: 'right' },
+    total: {
+      marginTop: spacing.single,
+      paddingTop: spacing.double,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderColor: color.lightGrey,
+    },
+    bold: fontBook.bodyNewBoldGrey,
+    grandTotal: { flexShrink: 1, color: color.primary },
+    notices: { gap: spacing.single, marginTop: spacing.double },
+    notice: { flexDirection: 'row', gap: spacing.single },
+    noticeText: { ...fontBook.bodyRegular, flex: 1 },
+  });

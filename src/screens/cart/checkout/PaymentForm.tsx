@@ -1,0 +1,116 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { Modal } from '../../../components/dialogs/Modal';
+import { ModalWebView } from '../../../components/dialogs/ModalWebView';
+import { Checkbox } from '../../../components/forms/Checkbox';
+import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
+import type { SelectHandle } from '../../../components/forms/selects/SelectControl';
+import { LEGAL_LINKS } from '../../../config/legalLinks';
+import { fontBook } from '../../../theme/styleTables';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import type { PayChoice } from './payment';
+
+interface PaymentFormProps {
+  /** Left out when there is nothing to pay in money. */
+  payModes?: { labels: string[]; choice: PayChoice | undefined; choosePayMode: (label: string) => void };
+  termsHtml: string;
+  isLocked: boolean;
+  onCheckout: () => void;
+}
+
+const getHTMLText = (title: string, html: string) => `<h3>${title}</h3>${html}`;
+
+/** The way to pay, both consents, and the button that pays. */
+export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: PaymentFormProps) {
+  const { t, i18n } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const [hasConsented, setHasConsented] = useState(false);
+  const [isTermsOpen, setIsTermsOpen] = useState(false);
+  const [privacyUrl, setPrivacyUrl] = useState('');
+
+  const openPdpsWebLink = () => setPrivacyUrl(LEGAL_LINKS.pdpa[i18n.language === 'en' ? 'en' : 'mandarin']);
+  const isChoiceMissing = payModes !== undefined && !payModes.choice;
+  const dropdown = useRef<SelectHandle>(null);
+  useEffect(() => {
+    if (isChoiceMissing) dropdown.current?.reset();
+  }, [isChoiceMissing]);
+
+  return (
+    <View style={styles.form}>
+      {payModes && (
+        <View style={styles.payModes}>
+          <Text style={fontBook.bodyNewBoldGrey}>{t('payment_method_text')}</Text>
+          <DropdownV2
+            setRef={(handle) => {
+              dropdown.current = handle;
+            }}
+            options={payModes.labels}
+            value={payModes.choice?.label}
+            placeholder={t('payment_method_select')}
+            disabled={isLocked}
+            onChange={payModes.choosePayMode}
+            pickerContainerStyle={styles.dropdown}
+          />
+        </View>
+      )}
+      <Checkbox
+        disabled={isChoiceMissing || isLocked}
+        onChecked={() => setHasAgreed(true)}
+        onUnchecked={() => setHasAgreed(false)}
+      >
+        <Text style={styles.consent}>
+          {t('summaryTncText')}
+          <Text role="link" onPress={() => setIsTermsOpen(termsHtml !== '')} style={styles.link}>
+            {t('terms.roomReservationTnc')}
+          </Text>
+        </Text>
+      </Checkbox>
+      <Checkbox
+        disabled={isChoiceMissing || isLocked}
+        onChecked={() => setHasConsented(true)}
+        onUnchecked={() => setHasConsented(false)}
+      >
+        <Text style={styles.consent}>
+          {t('summaryPdpsDeclaration')}
+          <Text role="link" onPress={openPdpsWebLink} style={styles.link}>
+            {t('terms.pdps')}
+          </Text>
+          {t('signup.signupTermsPdps2')}
+        </Text>
+      </Checkbox>
+      <Text style={styles.invoice}>{t('proceed_text')}</Text>
+      <ActionButton
+        automationID="_HotelSummarycheckout"
+        buttonText={t('checkout_text')}
+        primary
+        extraLarge
+        disabled={!hasAgreed || !hasConsented || isChoiceMissing || isLocked}
+        onPress={onCheckout}
+        buttonStyle={styles.button}
+      />
+      {isTermsOpen && (
+        <ModalWebView
+          htmlContent={getHTMLText(t('terms_conditions_end'), termsHtml)}
+          animationType="slide"
+          modalclose={() => setIsTermsOpen(false)}
+        />
+      )}
+      {!!privacyUrl && <Modal.ModalWebView url={privacyUrl} onClose={() => setPrivacyUrl('')} />}
+    </View>
+  );
+}
+
+const createStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    form: { gap: spacing.wide },
+    payModes: { gap: spacing.single },
+    dropdown: { minHeight: 44, paddingHorizontal: spacing.single },
+    consent: { ...fontBook.bodyRegular, flex: 1, marginLeft: spacing.single },
+    link: { ...fontBook.linkRed, textDecorationLine: 'underline' },
+    invoice: fontBook.bodyRegular,
+    button: { alignSelf: 'center' },
+  });

@@ -1,0 +1,214 @@
+import {
+  BOOKING_STATUS,
+  DoOtherPayment,
+  GetFixPaymentId,
+  type PayModeOption,
+  UpdateBookingStatus,
+} from '../../../api/bookingEngine/payment';
+import { readText } from '../../../api/bookingEngine/records';
+import type { EngineCurrency, EngineMember } from '../../../api/bookingEngine/session';
+import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
+import { AppConfig } from '../../../config/appConfig';
+import { BuildConfig } from '../../../config/buildConfig';
+import { type PaymentRequest, type PaymentResult, readGatewayAmount } from '../../../platform/paymentGateway';
+import { isTrue } from '../../../utils/flags';
+import { addZeroToFront } from '../../../utils/numbers';
+import { pause } from '../../../utils/pause';
+import { cashCurrencyOf, POINTS } from '../cartTotals';
+
+/*
+ * What the booking engine is asked and told while a cart is paid. A payment is never left without a word: a
+ * request whose answer got lost is sent again, as the engine answers the same for the same cart and reference.
+ */
+
+/** The cart and its member, as they were when checkout was pressed. */
+export type Order = EngineMember &
+  Pick<EngineCurrency, 'dccode' | 'dcid' | 'dpmid'> & { mid: string; deviceip: string };
+
+/** The engine's reference for the booking, and what it expects to be paid. */
+export type Booking = { refNo: string; merchantTransactionId: string; amount: number };
+
+export type PayChoice = { label: string; options: PayModeOption[] };
+
+const IN_POINTS = '2';
+const BY_CARD = 'CC';
+
+/** The engine's code for the way to pay; nothing when the chosen way isn't one. */
+export function payModeOf(choice: PayChoice | undefined, dccode: string): string | undefined {
+  if (!choice) return dccode === POINTS ? IN_POINTS : BY_CARD;
+  return choice.options[0] && (readText(choice.options[0], 'a:PayMode') || BY_CARD);
+}
+
+export type FixedPayment = { id: string; code: string };
+
+export type PaymentAnswer =
+  /** Nothing was asked for yet: the cart is as it was. */
+  | { kind: 'notRequested'; answer?: AdapterResponse }
+  /** The engine may have taken the cart; asking for the same one again is safe. */
+  | { kind: 'lost' }
+  | { kind: 'refused'; answer: AdapterResponse }
+  | { kind: 'accepted'; booking: Booking; fixedPayment: FixedPayment };
+
+type Steps = {
+  payMode: string | undefined;
+  /** False once the member has left: then no payment is asked for. */
+  isWanted: () => boolean;
+  /** Runs right before the payment is asked for. */
+  onRequest: () => void;
+};
+
+const RETRIES_AFTER = [2_000, 5_000, 10_000];
+/** Nothing is asked again after this time: a request that hangs may have taken a minute of it already. */
+const PATIENCE = 30_000;
+
+/** Asks until an answer comes; nothing when the engine can't be reached. */
+async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: () => boolean) {
+  const end = Date.now() + PATIENCE;
+  for (const wait of [0, ...RETRIES_AFTER]) {
+    if (wait) await pause(wait);
+    if (!isWanted() || Date.now() > end) return undefined;
+    try {
+      return await ask();
+    } catch {
+      // Asked again after a pause.
+    }
+  }
+}
+
+/** Asks the engine for the booking reference with which a cart is paid. */
+export async function requestPayment(
+  order: Order,
+  { payMode, isWanted, onRequest }: Steps,
+): Promise<PaymentAnswer> {
+  let fixedPayment: FixedPayment;
+  try {
+    const answer = await GetFixPaymentId(order);
+    if (!isTrue(answer.success)) return { kind: 'notRequested', answer };
+    const row = answer.result?.[0];
+    const [id, code] = [readText(row, 'a:PFixPaymentId'), readText(row, 'a:PCode')];
+    fixedPayment = { id: id === '0' ? '' : id, code: Number(code) === 0 ? '0' : code };
+  } catch {
+    return { kind: 'notRequested' };
+  }
+  if (!payMode || !isWanted()) return { kind: 'notRequested' };
+
+  onRequest();
+  const request = { ...order, memberid: addZeroToFront(order.memberid), paymode: payMode };
+  const answer = await askUntilAnswered(() => DoOtherPayment(request), isWanted);
+  if (!answer) return { kind: 'lost' };
+  const detail = answer.result?.GetPaymentRequestDetail_MobileResult?.[0];
+  const refNo = readText(detail, 'a:RefNo');
+  if (!isTrue(answer.success) || !refNo) return { kind: 'refused', answer };
+  const booking = {
+    refNo,
+    merchantTransactionId: readText(detail, 'a:MERCHANT_TRANID'),
+    amount: readGatewayAmount(readText(detail, 'a:AMOUNT')),
+  };
+  return { kind: 'accepted', booking, fixedPayment };
+}
+
+type Charge = {
+  order: Order;
+  booking: Booking;
+  fixedPayment: FixedPayment;
+  choice: PayChoice | undefined;
+  cashText: string;
+  backendUrl: string;
+};
+
+const MAYBANK = { label: 'Maybank2u', paymentId: '6' };
+
+/** What the gateway is asked to charge; nothing when no way to pay was chosen. */
+export function gatewayRequest(charge: Charge): PaymentRequest | undefined {
+  const { order, booking, fixedPayment, choice } = charge;
+  const paymentId =
+    choice?.label === MAYBANK.label ? MAYBANK.paymentId : readText(choice?.options[0], 'a:PaymentId');
+  if (!paymentId) return undefined;
+  return {
+    paymentId,
+    merchantCode: AppConfig.api.nuvrMerchantCode,
+    referenceNo: booking.refNo,
+    amount: charge.cashText,
+    currency: cashCurrencyOf(order.dccode),
+    productDescription: 'Mobile',
+    userName: order.memberid,
+    userEmail: BuildConfig.GATEWAY_EMAIL,
+    userContact: '0123456789',
+    remark: 'MY',
+    utfLang: 'ISO-8859-1',
+    country: 'MY',
+    pCode: fixedPayment.code,
+    fixPaymentid: fixedPayment.id,
+    backendUrl: charge.backendUrl,
+    actionType: '',
+    tokenId: '',
+  };
+}
+
+type PaymentStatus = keyof typeof BOOKING_STATUS;
+
+export type StatusReport = {
+  status: PaymentStatus;
+  authcode: string;
+  transid: string;
+  refno: string;
+  amount: number | string;
+  errDesc: string;
+  ccno?: string;
+  transDate?: Date;
+};
+
+const NO_CODE = '00000';
+
+/** The gateway's result as the engine wants to hear it. */
+export function reportOf(status: 'paid' | 'failed', result: PaymentResult, booking: Booking): StatusReport {
+  const date = new Date(result.DateTime ?? '');
+  const amount = readGatewayAmount(result.amount);
+  return {
+    status,
+    authcode: status === 'paid' ? (result.authorizationCode ?? '') : NO_CODE,
+    transid: result.transactionID ?? '',
+    refno: result.referenceNo || booking.refNo,
+    amount: Number.isNaN(amount) ? booking.amount : amount,
+    errDesc: status === 'paid' ? '' : String(result.error ?? ''),
+    ccno: result.ccNo ?? '',
+    transDate: Number.isNaN(date.getTime()) ? undefined : date,
+  };
+}
+
+/** The gateway has said nothing within the time that a payment may take. */
+export const pendingReport = ({ refNo, amount }: Booking): StatusReport => ({
+  status: 'pending',
+  authcode: NO_CODE,
+  transid: NO_CODE,
+  refno: refNo,
+  amount,
+  errDesc: '',
+});
+
+type PaymentOutcome = 'confirmed' | 'failed' | 'pending' | 'unclear';
+
+/** What the engine's answer to a status means for the guest. */
+function outcomeOf(status: PaymentStatus, isUpdated: string): PaymentOutcome {
+  if (isUpdated === 'true' && status === 'paid') return 'confirmed';
+  if (isUpdated !== 'false') return 'unclear';
+  return status === 'failed' ? 'failed' : 'pending';
+}
+
+/**
+ * Tells the engine how the payment ended. When it can't be reached, a payment that was made is shown as one
+ * that is being processed: the gateway has reported it to the engine too.
+ */
+export async function reportPayment(
+  order: Order,
+  { status, ccno = '', ...rest }: StatusReport,
+  isWanted: () => boolean,
+): Promise<PaymentOutcome> {
+  const isUpdated = await askUntilAnswered(async () => {
+    const answer = await UpdateBookingStatus({ ...order, ...rest, ccno, status: BOOKING_STATUS[status] });
+    const [updated] = answer.result?.UpdateStatus_MResult ?? [];
+    if (updated === undefined) throw new Error('The engine didn’t say whether it took the status.');
+    return String(updated);
+  }, isWanted);
+  return outcomeOf(status, isUpdated ?? 'false');
+}

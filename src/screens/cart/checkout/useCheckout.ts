@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { AppConfig } from '../../../config/appConfig';
+import { resetBookingStack } from '../../../navigation/bookingStack';
+import { systemAlert } from '../../../platform/systemAlert';
+import { contentAddress } from '../../../services/contentUrls';
+import { PASS_OTCID, renewEngineSession } from '../../../services/engineSession';
+import { store } from '../../../store/store';
+import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/errorMessage';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { toAmountText } from '../cartTotals';
+import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
+import { goToConfirm } from '../result/resultPages';
+import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
+import { useGatewayPayment } from './useGatewayPayment';
+import { usePaymentReport } from './usePaymentReport';
+
+type Checkout = {
+  cart: { otcid: string; otcsmid: string; deviceip: string };
+  cashTotal: number;
+  vpTotal: number;
+  payChoice: PayChoice | undefined;
+};
+
+/** Where the gateway reports what it has taken; without that nobody would know of a payment. */
+const getPaymentBackendURL = () => contentAddress('NUVARIPAYMENTURL', '');
+
+type Answer<Kind> = Extract<PaymentAnswer, { kind: Kind }>;
+
+/**
+ * Pays a cart: the engine gives a reference, the gateway takes the money, the engine hears of it, and a result
+ * page follows. A cart can be checked out once, so that nobody pays twice.
+ */
+export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const beginRequest = useLatestOnly();
+  const [isLocked, setIsLocked] = useState(false);
+  const [isRequesting, setIsRequesting] = useState(false);
+  const [isCartPending, setIsCartPending] = useState(false);
+  const hasBegun = useRef(false);
+
+  const confirm = (refNo: string) => {
+    spendPoints(vpTotal);
+    goToConfirm(refNo);
+  };
+  const { isReporting, _UpdateBookingStatus } = usePaymentReport(confirm);
+  const { pay, gatewayHandlers } = useGatewayPayment(_UpdateBookingStatus);
+
+  const showMessage = (text: string) => showAlert(errorHtmlWithHeader(text, t('booking_text')));
+
+  const showRefusal = ({ answer }: Answer<'refused'>) => {
+    const leave = () => {
+      if (!answer.errorCode) renewEngineSession(store.dispatch);
+      resetBookingStack();
+    };
+    const message = getErrorMessage(answer) || t('auth.booking_failed');
+    systemAlert(t('booking_text'), message, [{ text: t('retry_text'), onPress: leave }], {
+      cancelable: false,
+    });
+  };
+
+  const DoOtherPayment = async () => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    const isWanted = beginRequest();
+    setIsLocked(true);
+    setIsRequesting(true);
+    const order = readOrder(store.getState(), cart);
+    const backendUrl = cashTotal > 0 ? await getPaymentBackendURL() : '';
+    const answer: PaymentAnswer =
+      cashTotal > 0 && !backendUrl
+        ? { kind: 'notRequested' }
+        : await requestPayment(order, {
+            payMode: payModeOf(payChoice, order.dccode),
+            isWanted,
+            // From here on the next booking gets a cart of its own.
+            onRequest: () => PASS_OTCID(store.dispatch, '', '', ''),
+          });
+    if (!isWanted()) return;
+    setIsRequesting(false);
+    if (answer.kind === 'refused') return showRefusal(answer);
+    if (answer.kind === 'notRequested')
+      return showMessage((answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed'));
+    if (answer.kind === 'lost') {
+      PASS_OTCID(store.dispatch, cart.otcsmid, cart.otcid, cart.deviceip);
+      // Without the gateway's part a booking may be complete already.
+      return showMessage(t(cashTotal > 0 ? 'auth.booking_failed' : 'booking_unclear_text'));
+    }
+
+    const { booking, fixedPayment } = answer;
+    const payment = { order, booking };
+    setIsCartPending(true);
+    if (booking.amount === 0) return confirm(booking.refNo);
+    if (!isPaymentBypassed(store.getState()))
+      return pay({ payment, fixedPayment, payChoice, cashTotal, backendUrl });
+    await _UpdateBookingStatus(payment, {
+      status: 'paid',
+      authcode: AppConfig.api.paymentBypassAuthCode,
+      transid: booking.merchantTransactionId,
+      refno: booking.refNo,
+      amount: toAmountText(cashTotal),
+      errDesc: '',
+    });
+  };
+
+  return { DoOtherPayment, gatewayHandlers, isLocked, isCartPending, isWorking: isRequesting || isReporting };
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { errorHtmlWithHeader } from '../../../utils/errorMessage';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { failedTexts, goToFailed, pendingTexts } from '../result/resultPages';
+import { type Booking, type Order, reportPayment, type StatusReport } from './payment';
+
+/** A cart for which the engine has given out a reference. */
+export type OpenPayment = { order: Order; booking: Booking };
+export type ReportPayment = (payment: OpenPayment, report: StatusReport) => Promise<void>;
+
+/** Tells the engine how a payment ended, and opens the page that tells the guest. */
+export function usePaymentReport(onConfirmed: (refNo: string) => void) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  // A payment made after all overrules an earlier report of the same cart.
+  const beginReport = useLatestOnly();
+  const [isReporting, setIsReporting] = useState(false);
+
+  const _UpdateBookingStatus: ReportPayment = async ({ order, booking }, report) => {
+    const isCurrent = beginReport();
+    setIsReporting(true);
+    const outcome = await reportPayment(order, report, isCurrent);
+    if (!isCurrent()) return;
+    setIsReporting(false);
+    if (outcome === 'confirmed') return onConfirmed(booking.refNo);
+    if (outcome === 'failed') return goToFailed(failedTexts(t, report.errDesc));
+    if (outcome === 'pending') return goToFailed(pendingTexts(t, booking.refNo));
+    const text = [t('updatestatus_failed1'), report.transid, t('updatestatus_failed2'), report.refno].join(
+      '',
+    );
+    showAlert(errorHtmlWithHeader(text, t('booking_text')), t('ok_text'), () => {
+      if (isCurrent()) resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+    });
+  };
+
+  return { isReporting, _UpdateBookingStatus };
+}

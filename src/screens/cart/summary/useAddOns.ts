@@ -1,0 +1,171 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { AddOnFamily } from '../../../api/bookingEngine/cart';
+import { GetRoomListByHid } from '../../../api/bookingEngine/hotels';
+import { GET_SHOWDATE, GetTPDateForSID } from '../../../api/bookingEngine/schedules';
+import { GET_SHOWRATE } from '../../../api/bookingEngine/ticketRates';
+import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
+import type { TextKey } from '../../../i18n/textKeys';
+import { openAnother } from '../../../navigation/goTo';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { engineMember, memberCurrency } from '../../../services/engineMember';
+import { store } from '../../../store/store';
+import { formatDateToLongString, readEngineDate } from '../../../utils/bookingDates';
+import {
+  type AddOnItem,
+  getShowDates,
+  getShowRates,
+  getTPDates,
+  type HotelAddOn,
+  type TicketAddOn,
+} from '../../../utils/engineRows';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { familyOf, type Group } from '../cartTotals';
+
+const dayOf = (text: string | undefined) => {
+  const date = readEngineDate(text);
+  if (!date) throw new Error('The booking engine sent no date.');
+  return date.startOf('day');
+};
+
+/** Opens the screen on which a suggestion is booked; the cart stays beneath it. */
+type Opener = (isWanted: () => boolean) => Promise<void>;
+
+/**
+ * The family that suggestions are asked for: that of the group added last, where cable-car tickets are a family
+ * of their own.
+ */
+export function addOnFamilyOf(groups: readonly Group[], isTransportProduct = false): AddOnFamily {
+  const group = groups.reduce((last, next) => (next['a:OTCSMID'] > last['a:OTCSMID'] ? next : last));
+  const family = familyOf(group) as AddOnFamily;
+  const isGondola = family === 'TP' && /gondola/i.test(group.details[0]['a:ProductType']);
+  return isTransportProduct || isGondola ? 'TR' : family;
+}
+
+const getShowDate =
+  (item: TicketAddOn): Opener =>
+  async (isWanted) => {
+    const member = engineMember(store.getState());
+    const sid = item['b:SID'];
+    const answer = await GET_SHOWDATE({ ...member, sid });
+    if (!isTrue(answer.success)) throw answer;
+    const dates = getShowDates(answer);
+    const [firstRow] = answer.result as Record<string, unknown>[];
+    const day = dayOf(dates[0]?.['a:sschDate']);
+    const startDate = formatDateToLongString(day);
+    if (!isWanted()) return;
+    if (dates.length > 1) {
+      return openAnother(BOOKING_STACK_NAV.showsDateTab, {
+        productId: firstRow['a:PID'],
+        header: item['b:slDisplayDesc'],
+        location: '',
+        startDate,
+        priceInCurrency: firstRow['a:prhmRate1'],
+        sid,
+        showdateResult: dates,
+      });
+    }
+    const { 'a:SSCHID': sschID, 'a:sschCode': sschCode, 'a:sschTime': times } = dates[0];
+    const rates = await GET_SHOWRATE({ ...member, sid, showdate: day, sschid: sschID, dpmid: null });
+    if (!isTrue(rates.success)) throw rates;
+    if (!isWanted()) return;
+    openAnother(BOOKING_STACK_NAV.showsTicketTab, {
+      productId: firstRow['a:PID'],
+      header: firstRow['a:slDisplayDesc'],
+      selectedDate: day,
+      location: firstRow['a:svlDisplayDesc'],
+      startDate,
+      selectedTime: dayjs(times[0]).format('hh:mm a'),
+      sschCode,
+      sschID,
+      showrateResult: rates.result ?? getShowRates(rates),
+    });
+  };
+
+/** The cable car's name; its tickets have screens of their own. */
+const CABLE_CAR = 'Vantrel';
+
+const getTPDate =
+  (item: TicketAddOn): Opener =>
+  async (isWanted) => {
+    const [sid, header] = [item['b:SID'], item['b:slDisplayDesc']];
+    const answer = await GetTPDateForSID({ ...engineMember(store.getState()), sid });
+    if (!isTrue(answer.success)) throw answer;
+    const tpDate = getTPDates(answer);
+    const firstRow = answer.result?.[0];
+    if (!firstRow) throw new Error('The booking engine sent no dates.');
+    if (!isWanted()) return;
+    const route = header.includes(CABLE_CAR)
+      ? BOOKING_STACK_NAV.transportDateTab
+      : BOOKING_STACK_NAV.themeparkDateTab;
+    openAnother(route, {
+      productId: firstRow['a:PID'],
+      header,
+      sid,
+      startdate: item['b:checkIn'],
+      ticketDescription: firstRow['a:plDisplayDesc'],
+      ticketTime: firstRow['a:sschDate'],
+      isSpecialEvent: false,
+      isCombo: false,
+      isAddon: true,
+      tpDate,
+    });
+  };
+
+const getRoomListByHid =
+  (item: HotelAddOn): Opener =>
+  async (isWanted) => {
+    const state = store.getState();
+    const [start, hotelID] = [dayOf(item['b:checkIn']), item.HID ?? ''];
+    const end = start.add(1, 'day');
+    const answer = await GetRoomListByHid({
+      ...engineMember(state),
+      ...memberCurrency(state),
+      checkindate: start,
+      checkoutdate: end,
+      hotelID,
+      noofroom: 1,
+    });
+    if (!isTrue(answer.success)) throw answer;
+    if (!isWanted()) return;
+    openAnother(BOOKING_STACK_NAV.roomListTab, {
+      // The rooms are those of one night, so the stay that opens is one night too.
+      roomDetails: { START_DATE: start, END_DATE: end, roomCount: 1, guestCount: 1 },
+      hotelDetails: { hotelName: item.hlDisplayDesc ?? '', hotelID, hotelCode: item.HotelCode },
+      roomList: answer.result ?? [],
+    });
+  };
+
+const openerOf = (item: AddOnItem): Opener => {
+  if (item.type === 'HO') return getRoomListByHid(item);
+  return item.type === 'SH' ? getShowDate(item) : getTPDate(item);
+};
+
+/** What stands above the message; a show that is refused is no trouble of booking as such. */
+const headerOf = ({ type }: AddOnItem, failure: unknown): TextKey => {
+  if (type === 'HO') return 'booking_text';
+  if (type === 'TP') return 'theme_parks';
+  return failure instanceof Error ? 'booking_show' : 'shows_text';
+};
+
+export function useAddOns() {
+  const { t } = useTranslation();
+  const showFailure = useFailureAlert();
+  const beginOpening = useLatestOnly();
+  const [isOpening, setIsOpening] = useState(false);
+
+  const openAddOn = async (item: AddOnItem) => {
+    const isCurrent = beginOpening();
+    setIsOpening(true);
+    try {
+      await openerOf(item)(isCurrent);
+    } catch (failure) {
+      if (isCurrent()) showFailure(failure, { header: t(headerOf(item, failure)) });
+    }
+    if (isCurrent()) setIsOpening(false);
+  };
+
+  return { isOpening, openAddOn };
+}

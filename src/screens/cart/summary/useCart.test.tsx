@@ -1,0 +1,156 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { resetBookingStack } from '../../../navigation/bookingStack';
+import { openAnother } from '../../../navigation/goTo';
+import { systemAlert } from '../../../platform/systemAlert';
+import { HomeActions } from '../../../store/homeSlice';
+import { store } from '../../../store/store';
+import type { SummaryParams } from '../params';
+import { useCart } from './useCart';
+
+jest.mock('../../../navigation/bookingStack', () => ({
+  bookingStep: ({ routeName }: { routeName: string }) => routeName,
+  resetBookingStack: jest.fn(),
+}));
+jest.mock('../../../navigation/goTo', () => ({ openAnother: jest.fn() }));
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+const mockShowAlert = jest.fn();
+jest.mock('../../../components/dialogs/AlertProvider', () => ({ useAlert: () => mockShowAlert }));
+
+const row = (group: string, name = `Product ${group}`) =>
+  Object.fromEntries(
+    Object.entries({
+      'a:ProductName': name,
+      'a:ProductType': 'Adult',
+      'a:ProductID': 'TP1',
+      'a:CheckInDate': '2026-01-01T00:00:00',
+      'a:CheckOutDate': '2026-01-01T00:00:00',
+      'a:Rate1': '25',
+      'a:PPID': '1',
+      'a:OTCdetailID': '1',
+      'a:OTCSMID': group,
+      'a:ProductDate': '2026-01-01T00:00:00',
+      'a:ProductQuantity': '1',
+      'a:OTCID': '41',
+      'a:sschCode': '',
+      'a:ProductTime': '',
+      'a:dcCode1': 'MYR',
+      'a:isPackage': 'false',
+      'a:DPMID1': '1',
+      'a:ShowSeat': '',
+    }).map(([field, value]) => [field, [value]]),
+  );
+
+type Reply = object | 'lost';
+const engine = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+const proceduresSent = () => engine.mock.calls.map(([procedure]) => procedure);
+
+const VIEW = 'GetValidTempCartTypeZ';
+const REMOVE = 'RemoveTempCartTypeZ';
+const ADD_ONS = 'nodeGetBookingDetailAddOnList';
+const success = (result: unknown = []) => ({ success: true, result });
+const refusal = { success: false, msg: 'No longer possible' };
+const fullCart = success([row('1'), row('2')]);
+
+/** Each procedure gives its replies in turn, and the last one for good. */
+function answerWith(replies: Record<string, Reply[]>) {
+  const left: Record<string, Reply[]> = {
+    GetTermAndConditions: [success()],
+    [ADD_ONS]: [success()],
+    ...replies,
+  };
+  engine.mockImplementation(async (procedure) => {
+    const [reply] = left[procedure].length > 1 ? left[procedure].splice(0, 1) : left[procedure];
+    if (reply === 'lost') throw new Error('The request failed. Please check your Internet connection.');
+    return reply as never;
+  });
+}
+
+async function openCart(params: SummaryParams = {}) {
+  const cart = renderHook(() => useCart({ otcID: '41', otcsmid: '2', ...params }));
+  await act(() => cart.result.current.fetchCartData());
+  return cart;
+}
+
+const groupsOf = (cart: Awaited<ReturnType<typeof openCart>>) =>
+  cart.result.current.groups.map((group) => group['a:OTCSMID']);
+const line = { otcsmid: '1', cardId: 'TP1', family: 'TP', isPackage: 'false' };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(HomeActions.updateOcSession('8', 'Mob1.1', 'SIGNED', '13', '31A', '196'));
+  store.dispatch(HomeActions.passOtcid('2', '41', '127.0.0.1'));
+});
+
+it.each([
+  ['shows what the engine holds', { [VIEW]: [fullCart], [ADD_ONS]: [success()] }, ['1', '2'], ''],
+  [
+    'keeps the cart when no suggestions come',
+    { [VIEW]: [fullCart], [ADD_ONS]: ['lost'] },
+    ['1', '2'],
+    'Oops',
+  ],
+  ['can be loaded again when the connection was lost', { [VIEW]: ['lost'] }, [], 'Oops'],
+  ['can be loaded again when it can not be read', { [VIEW]: [success([{}])] }, [], 'Oops'],
+] as [string, Record<string, Reply[]>, string[], string][])('%s', async (_, replies, groups, message) => {
+  answerWith(replies);
+  const cart = await openCart();
+  expect(groupsOf(cart)).toEqual(groups);
+  expect(cart.result.current).toMatchObject({ isLoading: false, hasFailed: groups.length === 0 });
+  expect(String(mockShowAlert.mock.lastCall?.[0] ?? '')).toContain(message);
+});
+
+it('goes to the calendar when the cart has expired, and forgets it', async () => {
+  answerWith({ [VIEW]: [refusal] });
+  await openCart();
+  expect(openAnother).toHaveBeenCalledWith(expect.objectContaining({ routeName: 'calendar-tab' }));
+  expect(store.getState().home).toMatchObject({ otcid: '', otcsmid: '2', deviceip: '' });
+});
+
+it('asks for no suggestions when the opener brought some', async () => {
+  answerWith({ [VIEW]: [fullCart] });
+  await openCart({ addOnDetails: [{ type: 'HO', HID: '1' }] });
+  expect(proceduresSent()).toEqual([VIEW]);
+});
+
+it.each([
+  ['the others stay', { [REMOVE]: [success()], [VIEW]: [fullCart, success([row('2')])] }, true, ['2']],
+  [
+    'a second look helps',
+    { [REMOVE]: [success()], [VIEW]: [fullCart, refusal, success([row('2')])] },
+    true,
+    ['2'],
+  ],
+  ['a lost request changes nothing', { [REMOVE]: ['lost'], [VIEW]: [fullCart] }, true, ['1', '2']],
+  ['only its answer was lost', { [REMOVE]: ['lost'], [VIEW]: [fullCart, success([row('2')])] }, true, ['2']],
+  ['a refusal ends the visit', { [REMOVE]: [refusal], [VIEW]: [fullCart] }, false, ['1', '2']],
+  ['so does an empty cart', { [REMOVE]: [success()], [VIEW]: [success([row('1')])] }, false, ['1']],
+] as [string, Record<string, Reply[]>, boolean, string[]][])(
+  'takes a line out: %s',
+  async (_, replies, isWorthShowing, groups) => {
+    answerWith(replies);
+    const cart = await openCart();
+    let answer: boolean | undefined;
+    await act(async () => {
+      answer = await cart.result.current.removeGroup(line);
+    });
+    expect(answer).toBe(isWorthShowing);
+    expect(groupsOf(cart)).toEqual(groups);
+    expect(cart.result.current.isLoading).toBe(!isWorthShowing);
+    expect(systemAlert).not.toHaveBeenCalled();
+  },
+);
+
+it.each([[[refusal]], [['lost']]] as Reply[][][])(
+  'tells that the rest has expired after %j',
+  async (views) => {
+    answerWith({ [REMOVE]: [success()], [VIEW]: [fullCart, ...views] });
+    const cart = await openCart();
+    await act(async () => void (await cart.result.current.removeGroup(line)));
+    const [, message, buttons] = jest.mocked(systemAlert).mock.lastCall!;
+    expect(message).toBe('Your cart has expired, please retry.');
+    buttons?.[0].onPress?.();
+    expect(resetBookingStack).toHaveBeenCalledWith('calendar-tab');
+    expect(store.getState().home.otcid).toBe('');
+  },
+);

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { GetTermsAndConditions } from '../../../api/bookingEngine/cart';
+import { readText } from '../../../api/bookingEngine/records';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { readCartSession } from '../orderState';
+
+const INTRODUCTION = '<h4>Please ensure that you are adhering the following: </h4><br>';
+
+/** The terms of everything in a cart, as HTML. */
+export function useCartTerms(cartId: string) {
+  const begin = useLatestOnly();
+  const [termsHtml, setTermsHtml] = useState('');
+
+  const getTermsAndCondtions = async () => {
+    if (!cartId) return;
+    const isCurrent = begin();
+    try {
+      const answer = await GetTermsAndConditions({ ...readCartSession(), otcid: cartId });
+      if (!isTrue(answer.success) || !answer.result || !isCurrent()) return;
+      setTermsHtml(INTRODUCTION + answer.result.map((row) => readText(row, 'a:Value')).join(''));
+    } catch {
+      // The link to the terms stays as it was.
+    }
+  };
+
+  return { termsHtml, getTermsAndCondtions };
+}

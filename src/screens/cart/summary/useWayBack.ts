@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { BackHandler } from 'react-native';
+import { startNewCart } from '../../../booking/cart';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
+import { goBack } from '../../../navigation/goTo';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { errorHtmlWithHeader } from '../../../utils/errorMessage';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import type { SummaryParams } from '../params';
+
+/** Ticket flows begin at the categories, hotel flows at the calendar. */
+const leave = ({ type }: SummaryParams) =>
+  type ? resetBookingStack() : resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+
+type CartState = {
+  /** The engine has given out a booking reference. */
+  isPending: boolean;
+  /** A payment is being asked for or reported: its outcome must find the screen. */
+  isBusy: boolean;
+};
+
+/** How the cart is left; the phone's back button is taken while the cart is in front. */
+export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartState) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const beginLeaving = useLatestOnly();
+
+  const _onBackPress = () => {
+    if (isBusy) return;
+    if (params.isFromAvatarDropDown) return goBack();
+    if (!isPending && !params.isComp) return leave(params);
+    const isStillHere = beginLeaving();
+    showAlert(errorHtmlWithHeader(t('auth.wipetable'), t('booking_text')), t('ok_text'), () => {
+      if (!isStillHere()) return;
+      startNewCart();
+      leave(params);
+    });
+  };
+
+  const latest = useRef(_onBackPress);
+  latest.current = _onBackPress;
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        latest.current();
+        return true;
+      });
+      return () => subscription.remove();
+    }, []),
+  );
+
+  return _onBackPress;
+}

@@ -1,0 +1,108 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { LinkButton } from '../../../components/buttons/LinkButton';
+import { DialogCard } from '../../../components/dialogs/DialogCard';
+import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
+import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { type PackageTicket, ticketDay } from './packageTicket';
+import type { usePackageTicket } from './usePackageTicket';
+
+interface PackageSelectionProps {
+  ticket: PackageTicket;
+  choice: ReturnType<typeof usePackageTicket>;
+  onPressConfirm: () => void;
+  onPressCancel: () => void;
+}
+
+/** Asks for the day of the ticket that a package includes. */
+export function PackageSelection({ ticket, choice, onPressConfirm, onPressCancel }: PackageSelectionProps) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const dates = ticket.dates.map((date) => ({ date, label: ticketDay(date).format('DD MMM YYYY') }));
+
+  return (
+    <DialogCard
+      onCancel={onPressCancel}
+      buttons={
+        <>
+          <ActionButton
+            secondary
+            medium
+            buttonText={t('profile.cancel_delete_modal')}
+            onPress={onPressCancel}
+          />
+          <ActionButton
+            primary
+            medium
+            buttonText={t('profile.confirm_delete_modal')}
+            onPress={onPressConfirm}
+          />
+        </>
+      }
+    >
+      <Text role="heading" style={styles.header}>
+        {t('package_selection.header')}
+      </Text>
+      <Text style={styles.text}>
+        {t('package_selection.ticket_name')}: {ticket.name}
+      </Text>
+      <View style={styles.field}>
+        <Text style={styles.label}>{t('package_selection.select_date')}</Text>
+        <DropdownV2
+          isPackageSelection
+          options={dates}
+          value={dates[0]}
+          onChange={({ date }) => choice.chooseDate(date)}
+          pickerContainerStyle={styles.dropdown}
+        />
+      </View>
+      <ComboSlots choice={choice} />
+    </DialogCard>
+  );
+}
+
+function ComboSlots({
+  choice: { date, slots, chooseSlot, retrySlots },
+}: Pick<PackageSelectionProps, 'choice'>) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = useThemeAwareObject(createStyles);
+  if (slots.status === 'none') return null;
+  if (slots.status === 'loading')
+    return <ActivityIndicator color={theme.color.primary} style={styles.spinner} />;
+  if (slots.status === 'failed') {
+    return (
+      <View role="alert" style={styles.field}>
+        <Text style={styles.text}>{t('auth.went_wrong')}</Text>
+        <LinkButton primary medium bold buttonText={t('retry_text')} onPress={retrySlots} />
+      </View>
+    );
+  }
+  return slots.parts.map((part, index) => {
+    const times = part['a:subSSCH'].map((slot) => ({ id: slot['a:SCEID'], label: slot['a:TimeDetail'] }));
+    return (
+      <View key={`${date?.['a:SSCHID']} ${index}`} style={styles.field}>
+        <Text style={styles.label}>{part['a:SubItemName']}</Text>
+        <DropdownV2
+          isPackageSelection
+          options={times}
+          value={times[0]}
+          onChange={({ id }) => chooseSlot(index, id)}
+          pickerContainerStyle={styles.dropdown}
+        />
+      </View>
+    );
+  });
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    header: fonts.largeBold,
+    text: fonts.mediumRegular,
+    field: { gap: spacing.single },
+    label: { ...fonts.smallRegular, color: color.mediumGrey },
+    dropdown: { minHeight: 44, paddingHorizontal: spacing.single + 4 },
+    spinner: { paddingVertical: spacing.wide },
+  });

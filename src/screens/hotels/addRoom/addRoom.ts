@@ -1,0 +1,186 @@
+import type { Dayjs } from 'dayjs';
+import { AddItemToCart, PackageSearchAddToCart } from '../../../api/bookingEngine/addRoom';
+import { readText } from '../../../api/bookingEngine/records';
+import { GetHotelPriceDetail } from '../../../api/bookingEngine/roomRates';
+import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
+import { type CartIds, confirmCart, getAddOns, keepCart, openCart, readCartIds } from '../../../booking/cart';
+import { engineMember, paymentCurrency } from '../../../services/engineMember';
+import { ensureEngineSession } from '../../../services/engineSession';
+import { store } from '../../../store/store';
+import { getNoOfNights } from '../../../utils/bookingDates';
+import { isTrue } from '../../../utils/flags';
+import { addZeroToFront } from '../../../utils/numbers';
+import { type PriceDetailColumns, toColumns } from './priceColumns';
+
+/** A room with its rate plan, for a stay. */
+export type RoomChoice = {
+  checkIn: Dayjs;
+  checkOut: Dayjs;
+  roomCount: number;
+  hotelID: string;
+  hotelCode: string;
+  ppid: string;
+  /** Only the nights of this room type count, when it is given. */
+  roomTypeCode?: string;
+  /** Whether the member has the room for free. */
+  isComp: boolean;
+  /** The rate plan holds a ticket whose day the guest picks. */
+  canSelectDate: boolean;
+  ticket?: PickedTicket;
+};
+
+export type PickedTicket = {
+  sschid: string;
+  ppdProductID: string;
+  /** One time for each part of a combined ticket. */
+  slotIds: string[];
+};
+
+/** The differences between the screens that add a room. */
+export type AddRoomRules = {
+  /** The engine gets the member id as it is, or with zeros in front. */
+  padsMemberId: boolean;
+  /** A stay of several nights with a ticket is a package too. */
+  addsLongStaysAsPackage: boolean;
+  /** A package goes into the cart that the member has, or into one of its own. */
+  joinsCart: boolean;
+  /** The cart's ids are kept as soon as the room is in it, or once the cart is confirmed. */
+  keepsCartAtOnce: boolean;
+  rechecks: number;
+};
+
+export type AddRoomOutcome =
+  | { kind: 'opened' | 'firstAdded' | 'noRoom' | 'noPrice' | 'failed' | 'expired' }
+  | { kind: 'refused'; answer: AdapterResponse };
+
+const PACKAGE = '7';
+
+type Attempt = {
+  choice: RoomChoice;
+  rules: AddRoomRules;
+  /** Of two rooms the first: the guest stays to choose the second. */
+  isFirstOfTwo: boolean;
+  /** False once the screen has closed. */
+  isWanted: () => boolean;
+};
+
+/** Puts a room into the cart and opens the cart. What went wrong comes back as the outcome. */
+export async function addRoomToCart(attempt: Attempt): Promise<AddRoomOutcome> {
+  const { choice, rules } = attempt;
+  let nights: PriceDetailColumns;
+  try {
+    if (!(await ensureEngineSession(store.dispatch))) return { kind: 'noPrice' };
+    nights = await getNights(choice, rules);
+  } catch {
+    return { kind: 'noPrice' };
+  }
+  if (nights.ppid.length === 0) return { kind: 'noRoom' };
+
+  try {
+    const answer = isPackage(choice, nights, rules)
+      ? await addPackage(choice, nights, rules)
+      : await addRoom(choice, nights, rules);
+    if (!isTrue(answer.success)) return { kind: 'refused', answer };
+    return await showCart(readCartIds(answer), nights, attempt);
+  } catch {
+    return { kind: 'failed' };
+  }
+}
+
+const memberOf = ({ padsMemberId }: AddRoomRules) => {
+  const member = engineMember(store.getState());
+  return padsMemberId ? { ...member, memberid: addZeroToFront(member.memberid) } : member;
+};
+
+/** The engine wants the rate of the member's own currency, for points as well. */
+const currency = () => {
+  const state = store.getState();
+  return { ...paymentCurrency(state), exchangerate: state.home.exchangerate };
+};
+
+const datesOf = ({ checkIn, checkOut }: RoomChoice) => ({ checkindate: checkIn, checkoutdate: checkOut });
+
+/** The nights of the stay with the ids that book them; none when the room isn't free. */
+async function getNights(choice: RoomChoice, rules: AddRoomRules) {
+  const answer = await GetHotelPriceDetail({
+    ...memberOf(rules),
+    ...currency(),
+    ...datesOf(choice),
+    ppid: choice.ppid,
+    hotelid: choice.hotelID,
+    hotelcode: choice.hotelCode,
+    iscomp: choice.isComp,
+  });
+  const rows = isTrue(answer.success) ? (answer.result ?? []) : [];
+  const { roomTypeCode } = choice;
+  return toColumns(
+    roomTypeCode ? rows.filter((night) => readText(night, 'a:RoomTypeCode') === roomTypeCode) : rows,
+  );
+}
+
+function isPackage(
+  { canSelectDate, checkIn, checkOut }: RoomChoice,
+  nights: PriceDetailColumns,
+  rules: AddRoomRules,
+) {
+  if (nights.ptype[0] === PACKAGE) return true;
+  return canSelectDate && (rules.addsLongStaysAsPackage || getNoOfNights(checkIn, checkOut) === 1);
+}
+
+const addRoom = (choice: RoomChoice, nights: PriceDetailColumns, rules: AddRoomRules) =>
+  AddItemToCart({
+    ...memberOf(rules),
+    ...currency(),
+    ...datesOf(choice),
+    ...nights,
+    productID: nights.productid[0],
+  });
+
+function addPackage(choice: RoomChoice, nights: PriceDetailColumns, { joinsCart }: AddRoomRules) {
+  const state = store.getState();
+  const { checkIn, checkOut, ticket } = choice;
+  return PackageSearchAddToCart({
+    ...engineMember(state),
+    ...(!joinsCart && { otcid: '0', otcsmid: '0' }),
+    exchangerate: state.home.exchangerate,
+    dtStayDate: checkIn,
+    noOfRoom: choice.roomCount,
+    NoOfNight: getNoOfNights(checkIn, checkOut),
+    ...nights,
+    PPID: nights.ppid,
+    PID: nights.pid,
+    RainmakerRateID: nights.rainmakerid,
+    ADTValue: nights.adtvalue,
+    CustSegment: nights.custsegment,
+    // The engine has these two the other way round than their names say.
+    SellingPrice: nights.sellingprice,
+    prhmRate1: nights.oriprice,
+    PayMode: nights.payMode[0],
+    PMID: nights.PMID[0],
+    DCID: nights.DCID[0],
+    CanSelectDate: choice.canSelectDate,
+    sschid: ticket?.sschid,
+    ppdProductID: ticket?.ppdProductID,
+    otcsstrItems: ticket?.slotIds.join('-') ?? '',
+  });
+}
+
+async function showCart(
+  cart: CartIds,
+  nights: PriceDetailColumns,
+  { rules, isFirstOfTwo, isWanted }: Attempt,
+): Promise<AddRoomOutcome> {
+  if (rules.keepsCartAtOnce) keepCart(cart);
+  // The room is in the cart: guests who were told of a failure now would add it a second time. The cart's page
+  // asks for both of these again, and can be tried again.
+  const addOnDetails = (await getAddOns(cart, 'HO').catch(() => null)) ?? undefined;
+  if (isFirstOfTwo) return { kind: 'firstAdded' };
+
+  const { dcid } = currency();
+  const isConfirmed = await confirmCart(cart, { dcid, rechecks: rules.rechecks, isWanted }).catch(() => true);
+  if (!isConfirmed) return { kind: 'expired' };
+  keepCart(cart);
+  const isComp = nights.sellingprice.includes('0');
+  if (isWanted()) openCart(cart, { addOnDetails, isComp });
+  return { kind: 'opened' };
+}

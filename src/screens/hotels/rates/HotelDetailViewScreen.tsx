@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { BookingPage } from '../../../booking/BookingPage';
+import type { Stay } from '../../../booking/stay';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
+import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
+import { ImageWithLoader } from '../../../components/layout/ImageWithLoader';
+import { useParams } from '../../../navigation/useParams';
+import { useAppSelector } from '../../../store/hooks';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { commaFunction } from '../../../utils/numbers';
+import { useRetryLater } from '../../../utils/retryLater';
+import { BookingDialogs } from '../addRoom/BookingDialogs';
+import { ADD_ROOM_SCREENS } from '../addRoom/useAddRoom';
+import { useRoomBooking } from '../addRoom/useRoomBooking';
+import { backToRooms } from '../rooms/backToRooms';
+import { RoomCards } from '../rooms/RoomCards';
+import type { RoomInfo } from '../rooms/roomInfo';
+import { roomRibbon } from '../rooms/roomRibbon';
+import { useOpenRoom } from '../rooms/useOpenRoom';
+import { RoomRateCalendar } from './RoomRateCalendar';
+import { useNightlyRates } from './useNightlyRates';
+
+/** A room with its rate plan: the price of every night, and the way to the cart. */
+export function HotelDetailViewScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const params = useParams('hotel-detail-tab');
+  const { roomInfo, roomDetails, hotelDetails, roomList, calendarJSON } = params;
+
+  const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
+  const { rates, isLoading, loadMonth } = useNightlyRates(calendarJSON, 'phone');
+  const booking = useRoomBooking(ADD_ROOM_SCREENS.roomDetail, {
+    ...params,
+    room: roomInfo,
+    stay,
+    rates,
+  });
+  const progress = { ...params, currentRoom: booking.addedRooms };
+  const { isOpening, openRoom } = useOtherRooms(progress);
+
+  return (
+    <BookingPage
+      id="HotelDetailView"
+      title={roomInfo.roomName}
+      header={{ backButtonFunction: () => backToRooms(progress), ...roomRibbon(progress) }}
+      isLoading={isLoading || isOpening}
+      hasBookingBar
+      overlay={
+        <>
+          <BottomBookingButton
+            title={t('room_booking')}
+            disabled={!stay.end || booking.isBusy}
+            onPress={booking.book}
+          />
+          <BookingDialogs booking={booking} />
+        </>
+      }
+    >
+      <View style={styles.picture}>
+        <ImageWithLoader source={{ uri: roomInfo.roomImage }} />
+      </View>
+      <View style={styles.texts}>
+        <RoomPriceLine room={roomInfo} />
+        {!!roomInfo.description && <Text style={styles.description}>{roomInfo.description}</Text>}
+        <Text role="heading" style={styles.header}>
+          {t('booking.detail_rate_text', { roomName: roomInfo.roomName })}
+        </Text>
+      </View>
+      <RoomRateCalendar
+        stay={stay}
+        onChange={setStay}
+        rates={rates}
+        onMonthChange={(month) => loadMonth(roomInfo, month)}
+      />
+      <View style={styles.rooms}>
+        <Text role="heading" style={styles.header}>
+          {hotelDetails.hotelName ? t('more_rooms_text') + hotelDetails.hotelName : t('rooms_text')}
+        </Text>
+        <RoomCards rooms={roomList} hotelName={hotelDetails.hotelName} onPress={openRoom} />
+      </View>
+    </BookingPage>
+  );
+}
+
+function useOtherRooms(params: Parameters<typeof useOpenRoom>[0]) {
+  const { t } = useTranslation();
+  const showMessage = useBookingMessage('phone');
+  const retryLater = useRetryLater();
+
+  return useOpenRoom(params, {
+    look: 'phone',
+    onFailure: ({ message }, retry) => {
+      if (!message.includes('Internal Server Error'))
+        return showMessage({ text: t('auth.please_try_again') });
+      showMessage({
+        header: t('hotels_text'),
+        text: t('connectionLost'),
+        button: t('retry_text'),
+        onClose: retryLater(retry),
+      });
+    },
+  });
+}
+
+/** The lowest price of the stay, in what the guest pays with. */
+function RoomPriceLine({ room }: { room: RoomInfo }) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const { isPaymentByVP, dccode } = useAppSelector(({ home }) => home);
+  const [price, unit] = isPaymentByVP
+    ? [room.priceInVP, 'VP']
+    : [Number(room.priceInCurrency).toFixed(2), dccode];
+  return (
+    <Text style={styles.price}>{Number(price) > -1 ? `${commaFunction(price)} ${unit}` : t('sold_out')}</Text>
+  );
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    picture: { height: 310 },
+    texts: { gap: spacing.single, padding: spacing.wide, paddingBottom: spacing.single },
+    price: fonts.largeBoldPrimary,
+    description: fonts.mediumRegular,
+    header: { ...fonts.largeBold, marginTop: spacing.single },
+    rooms: { gap: spacing.double, padding: spacing.wide },
+  });

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { readText } from '../../../api/bookingEngine/records';
+import { BookingPage } from '../../../booking/BookingPage';
+import type { Stay } from '../../../booking/stay';
+import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
+import { useParams } from '../../../navigation/useParams';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { BookingDialogs } from '../addRoom/BookingDialogs';
+import { ADD_ROOM_SCREENS } from '../addRoom/useAddRoom';
+import { useRoomBooking } from '../addRoom/useRoomBooking';
+import { backToRooms } from '../rooms/backToRooms';
+import { roomRibbon } from '../rooms/roomRibbon';
+import { PlanPicker } from './PlanPicker';
+import { RoomRateCalendar } from './RoomRateCalendar';
+import { useNightlyRates } from './useNightlyRates';
+import { type RoomPlan, type RoomType, useRoomPlans } from './useRoomPlans';
+
+/** Compares all rooms and rate plans of a hotel by day. */
+export function RateCalendarScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const params = useParams('rate-calendar-tab');
+  const { roomDetails, hotelDetails, calendarJSON } = params;
+  const { hotelID, hotelName } = hotelDetails;
+
+  const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
+  const { rates, isLoading, load, loadMonth, forget } = useNightlyRates(calendarJSON, 'app');
+  const [codes, setCodes] = useState(() => codesOf(calendarJSON.result?.[0]));
+
+  const ratedRoom = (type: RoomType, { ppid }: RoomPlan) => ({
+    hotelID,
+    ppid,
+    productID: type.productID,
+    rateCode: codes.rateCode,
+  });
+  const showRates = async (type: RoomType, plan: RoomPlan) => {
+    forget();
+    const day = await load(ratedRoom(type, plan), stay.start, stay.end ?? stay.start);
+    setCodes({ rateCode: codes.rateCode, roomTypeCode: '', ...(day && codesOf(day)) });
+  };
+  const { types, type, plans, plan, isLoading: isLoadingPlans, ...choose } = useRoomPlans(params, showRates);
+
+  const booking = useRoomBooking(ADD_ROOM_SCREENS.rateCalendar, {
+    ...params,
+    room: {
+      ppid: plan?.ppid ?? '',
+      canSelectDate: plan?.canSelectDate ?? false,
+      isMYOB: type.isMYOB,
+      isComp: rates[stay.start.valueOf()]?.price === 0,
+      roomTypeCode: codes.roomTypeCode,
+    },
+    stay,
+    rates,
+  });
+  const progress = { ...params, currentRoom: booking.addedRooms };
+
+  return (
+    <BookingPage
+      id="RateCalendar"
+      title={t('rate_calendar')}
+      header={{ backButtonFunction: () => backToRooms(progress), ...roomRibbon(progress) }}
+      isLoading={isLoading || isLoadingPlans}
+      hasBookingBar
+      overlay={
+        <>
+          <BottomBookingButton
+            title={t('room_booking')}
+            disabled={!plan || !stay.end || booking.isBusy}
+            onPress={booking.book}
+          />
+          <BookingDialogs booking={booking} />
+        </>
+      }
+    >
+      <View style={styles.choices}>
+        <Text role="heading" style={styles.hotel}>
+          {hotelName}
+        </Text>
+        <PlanPicker options={types} value={type} onChange={choose.chooseType} />
+        <PlanPicker
+          options={plans}
+          value={plan}
+          placeholder={t('booking.no_package_data')}
+          onChange={choose.choosePlan}
+        />
+      </View>
+      {plan && (
+        <RoomRateCalendar
+          key={plan.ppid}
+          stay={stay}
+          onChange={setStay}
+          rates={rates}
+          onMonthChange={(month) => loadMonth(ratedRoom(type, plan), month)}
+        />
+      )}
+    </BookingPage>
+  );
+}
+
+const codesOf = (day: Parameters<typeof readText>[0]) => ({
+  roomTypeCode: readText(day, 'a:RoomTypeCode'),
+  rateCode: readText(day, 'a:pprdRateCode', 'a:PPrdRateCode'),
+});
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    choices: { gap: spacing.double, padding: spacing.wide },
+    hotel: fonts.largeBold,
+  });

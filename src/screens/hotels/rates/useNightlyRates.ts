@@ -1,0 +1,45 @@
+import type { Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type MessageLook, useBookingMessage } from '../../../booking/useBookingMessage';
+import { type RateCalendarMap, transformRateCalendarJSONToAppData } from '../../../utils/engineRows';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { resortToday } from '../../../utils/resortDay';
+import type { RateCalendarAnswer } from '../params';
+import { getNightlyRates, type RatedRoom } from './nightlyRates';
+
+/** The prices by night of the room that a calendar shows, fetched as the guest turns the months. */
+export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
+  const { t } = useTranslation();
+  const showMessage = useBookingMessage(look);
+  const beginLoad = useLatestOnly();
+  const [rates, setRates] = useState<RateCalendarMap>(() => transformRateCalendarJSONToAppData(first));
+  const [isLoading, setIsLoading] = useState(false);
+
+  const load = async (room: RatedRoom, from: Dayjs, to: Dayjs) => {
+    const isWanted = beginLoad();
+    setIsLoading(true);
+    try {
+      const answer = await getNightlyRates(room, from, to);
+      if (!isWanted()) return;
+      if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer) });
+      // Read before the state changes: rows that can't be read fail here, not in the drawing of the page.
+      const loaded = transformRateCalendarJSONToAppData(answer);
+      setRates((known) => ({ ...known, ...loaded }));
+      return answer.result?.[0];
+    } catch {
+      if (isWanted()) showMessage({ text: t('auth.please_try_again') });
+    } finally {
+      if (isWanted()) setIsLoading(false);
+    }
+  };
+
+  /** Months that have passed have no prices. */
+  const loadMonth = (room: RatedRoom, month: Dayjs) => {
+    if (!month.isBefore(resortToday(), 'month')) load(room, month, month);
+  };
+
+  return { rates, isLoading, load, loadMonth, forget: () => setRates({}) };
+}

@@ -1,0 +1,85 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { BookingPage } from '../../../booking/BookingPage';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { EmptyNotice } from '../../../components/layout/EmptyNotice';
+import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
+import { goTo } from '../../../navigation/goTo';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { componentObjID } from '../../../utils/automationId';
+import { formatDateToLongString } from '../../../utils/bookingDates';
+import type { RoomDetails } from '../params';
+import { RateCalenderView } from '../rates/RateCalenderView';
+import { useOpenRateCalendar } from '../rates/useOpenRateCalendar';
+import { RoomCards } from './RoomCards';
+import { roomRibbon } from './roomRibbon';
+import { useOpenRoom } from './useOpenRoom';
+
+/** The rooms of a hotel with their rate plans, for a stay. */
+export function RoomListScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const params = useParams('room-list-tab');
+  const { roomDetails, hotelDetails, roomList, isPromo } = params;
+  const showMessage = useBookingMessage('app');
+  const { isOpening, openRoom } = useOpenRoom(params, {
+    look: 'app',
+    onFailure: () => showMessage({ text: t('auth.went_wrong') }),
+  });
+  const rateCalendar = useOpenRateCalendar(params);
+
+  return (
+    <BookingPage
+      id="RoomList"
+      title={t('rooms_text')}
+      header={roomRibbon(params)}
+      isLoading={isOpening || rateCalendar.isOpening}
+      loaderOpacity={0.8}
+    >
+      <View {...componentObjID(['RoomList', 'View01'])} style={styles.stayRow}>
+        <Pressable role="button" onPress={searchAgain} style={styles.stay}>
+          <Text style={styles.stayText}>{stayText(roomDetails)}</Text>
+        </Pressable>
+        <ActionButton
+          primary
+          medium
+          buttonText={t('filters_text')}
+          automationID="RoomList_filters"
+          onPress={() => goTo(BOOKING_STACK_NAV.filterTab, { roomDetails, hotelDetails })}
+        />
+      </View>
+      <View {...componentObjID(['RoomList', 'View02'])} style={styles.list}>
+        {!isPromo && roomList.length > 0 && (
+          <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
+        )}
+        {roomList.length === 0 && <EmptyNotice />}
+        <RoomCards rooms={roomList} onPress={openRoom} />
+      </View>
+    </BookingPage>
+  );
+}
+
+const searchAgain = () => resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+
+function stayText({ START_DATE, END_DATE, roomCount }: RoomDetails) {
+  const days = formatDateToLongString(START_DATE, END_DATE).trim();
+  return roomCount > 1 ? `${days}, ${roomCount} rooms` : days;
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    stayRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.double,
+      paddingHorizontal: spacing.wide,
+      paddingTop: spacing.single,
+    },
+    stay: { flex: 1, justifyContent: 'center', minHeight: 44 },
+    stayText: fonts.mediumBoldPrimary,
+    list: { flexGrow: 1, gap: spacing.double, padding: spacing.wide, paddingTop: spacing.double },
+  });

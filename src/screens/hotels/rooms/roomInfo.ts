@@ -1,0 +1,63 @@
+import type { RoomRecord } from '../../../api/bookingEngine/hotels';
+import { readText } from '../../../api/bookingEngine/records';
+import { isTrue } from '../../../utils/flags';
+import { getRoomImageUrl } from '../../../utils/roomImage';
+
+/** A room with one of its rate plans, read from the engine's row. Prices are texts, "-1" or less when sold out. */
+export type RoomInfo = {
+  roomName: string;
+  roomImage: string;
+  hotelID: string;
+  hotelCode: string;
+  /** What the rate plan includes. */
+  description: string;
+  priceInVP: string;
+  priceInCurrency: string;
+  maxPriceInCurrency: string;
+  /** In percent. */
+  discount: string;
+  ppid: string;
+  productID: string;
+  rateCode: string;
+  /** The guest makes the bed. */
+  isMYOB: boolean;
+  /** The rate plan holds a ticket whose day the guest picks. */
+  canSelectDate: boolean;
+  /** The member has the room for free. */
+  isComp: boolean;
+};
+
+/** Rooms that a promotion code opened have their members under "b:", all others under "a:". */
+export function toRoomInfo(row: RoomRecord): RoomInfo {
+  const read = (name: 'HotelID' | 'PPID' | 'PPrdRateCode' | 'RoomProductID' | RoomMember) =>
+    readText(row, `a:${name}`, `b:${name}`);
+  const lowestRate = readText(row, 'a:RoomMinCashRate');
+  return {
+    roomName: read('RoomName'),
+    roomImage: getRoomImageUrl({
+      'a:RoomImage': readText(row, 'a:RoomImage'),
+      'b:RoomImage': readText(row, 'b:RoomImage'),
+    }),
+    hotelID: read('HotelID'),
+    hotelCode: readText(row, 'a:HotelCode'),
+    description: read('RoomRateEntitlement'),
+    priceInVP: read('RoomMinVPRate'),
+    priceInCurrency: read('RoomMinCashRate'),
+    maxPriceInCurrency: read('RoomMaxCashRate'),
+    discount: read('RoomDiscount'),
+    ppid: read('PPID'),
+    productID: read('RoomProductID'),
+    rateCode: read('PPrdRateCode'),
+    isMYOB: isTrue(row.isMYOB),
+    canSelectDate: isTrue(row['a:CanSelectDate']),
+    isComp: lowestRate !== '' && Number(lowestRate) === 0,
+  };
+}
+
+type RoomMember =
+  | 'RoomName'
+  | 'RoomRateEntitlement'
+  | 'RoomMinVPRate'
+  | 'RoomMinCashRate'
+  | 'RoomMaxCashRate'
+  | 'RoomDiscount';

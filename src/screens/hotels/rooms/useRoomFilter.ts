@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GetRoomListByHidWithFilter, SEARCH_BY } from '../../../api/bookingEngine/hotels';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
+import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
+import { goBack } from '../../../navigation/goTo';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { engineMember, memberCurrency } from '../../../services/engineMember';
+import { store } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { useRetryLater } from '../../../utils/retryLater';
+import type { FilterParams } from '../params';
+import { completeHotel } from '../search/hotelNames';
+
+export const PRICE_LIMITS = { lowest: 0, highest: 5000 };
+
+type RoomKind = 'room' | 'packages';
+
+/** No kind at all means both. */
+export function getSearchBy(kinds: readonly RoomKind[]) {
+  if (kinds.length !== 1) return SEARCH_BY.everything;
+  return kinds[0] === 'room' ? SEARCH_BY.rooms : SEARCH_BY.packages;
+}
+
+export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
+  const { t } = useTranslation();
+  const showMessage = useBookingMessage('phone');
+  const beginSearch = useLatestOnly();
+  const [kinds, setKinds] = useState<RoomKind[]>(['room', 'packages']);
+  const [prices, setPrices] = useState<[number, number]>([PRICE_LIMITS.lowest, PRICE_LIMITS.highest]);
+  const [isSearching, setIsSearching] = useState(false);
+  const retryLater = useRetryLater();
+
+  const toggleKind = (kind: RoomKind) =>
+    setKinds(kinds.includes(kind) ? kinds.filter((other) => other !== kind) : [...kinds, kind]);
+
+  const search = async () => {
+    const isWanted = beginSearch();
+    setIsSearching(true);
+    try {
+      const state = store.getState();
+      const answer = await GetRoomListByHidWithFilter({
+        ...engineMember(state),
+        ...memberCurrency(state),
+        checkindate: roomDetails.START_DATE,
+        checkoutdate: roomDetails.END_DATE,
+        hotelID: hotelDetails.hotelID,
+        noofroom: roomDetails.roomCount,
+        searchby: getSearchBy(kinds),
+        filter_minprice: prices[0],
+        filter_maxprice: prices[1],
+      });
+      if (!isWanted()) return;
+      if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer), onClose: goBack });
+      resetBookingStack(
+        bookingStep(BOOKING_STACK_NAV.calendarTab),
+        bookingStep(BOOKING_STACK_NAV.roomListTab, {
+          roomDetails,
+          hotelDetails: completeHotel(hotelDetails, answer.result?.[0]),
+          roomList: answer.result ?? [],
+        }),
+      );
+    } catch (error) {
+      if (!isWanted()) return;
+      const isServerError = (error as Error).message.includes('Internal Server Error');
+      if (!isServerError) return showMessage({ text: t('auth.please_try_again') });
+      showMessage({ text: t('connectionLost'), button: t('retry_text'), onClose: retryLater(search) });
+    } finally {
+      if (isWanted()) setIsSearching(false);
+    }
+  };
+
+  return { kinds, toggleKind, prices, setPrices, isSearching, search };
+}

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { BookingPage } from '../../../booking/BookingPage';
+import { ShowcaseCard } from '../../../components/cards/ShowcaseCard';
+import { Divider } from '../../../components/layout/Divider';
+import { EmptyNotice } from '../../../components/layout/EmptyNotice';
+import { AppConfig } from '../../../config/appConfig';
+import { useParams } from '../../../navigation/useParams';
+import { useAppSelector } from '../../../store/hooks';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { componentObjID } from '../../../utils/automationId';
+import { formatDateToLongString } from '../../../utils/bookingDates';
+import type { HotelRow } from '../../../utils/engineRows';
+import { useOpenHotel } from './useOpenHotel';
+
+/** The hotels with a free room for the stay, in the engine's order. */
+export function HotelListingScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const { roomDetails, hotelList, selectedDCCode } = useParams('hotel-list-tab');
+  const isPaymentByVP = useAppSelector(({ home }) => home.isPaymentByVP);
+  const { isOpening, openHotel } = useOpenHotel(roomDetails);
+
+  return (
+    <BookingPage id="HotelListing" title={t('hotels_text')} isLoading={isOpening} loaderOpacity={0.8}>
+      <Text style={styles.stay}>
+        {formatDateToLongString(roomDetails.START_DATE, roomDetails.END_DATE).trim()}
+      </Text>
+      <Divider />
+      <View {...componentObjID(['HotelListing', 'View02'])} style={styles.list}>
+        {hotelList.length === 0 && <EmptyNotice />}
+        {hotelList.map((hotel) => (
+          <ShowcaseCard
+            key={hotel['a:HotelID']}
+            type="HOTELS"
+            header={hotel['a:HotelName']}
+            image={pictureOf(hotel)}
+            priceInCurrency={
+              isPaymentByVP && Number(hotel['a:HotelMinVPRate']) < 0 ? -1 : hotel['a:HotelMinCashRate']
+            }
+            priceInVP={hotel['a:HotelMinVPRate']}
+            overrideDCCode={selectedDCCode}
+            item={hotel}
+            onCardPress={openHotel}
+          />
+        ))}
+      </View>
+    </BookingPage>
+  );
+}
+
+const pictureOf = ({ 'a:HotelImage': image }: HotelRow) =>
+  image.includes('https') ? image : AppConfig.link.IMAGEURL + image;
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    stay: { ...fonts.mediumBoldPrimary, paddingHorizontal: spacing.wide, paddingVertical: spacing.double },
+    list: { flexGrow: 1, gap: spacing.wide, padding: spacing.wide },
+  });

@@ -1,0 +1,27 @@
+import type { RoomRecord } from '../../../api/bookingEngine/hotels';
+import { readText } from '../../../api/bookingEngine/records';
+import i18n, { LANGUAGES } from '../../../i18n/i18n';
+import type { HotelDetails } from '../params';
+
+/** The hotels' names by their property codes. */
+const NAMES: Record<string, { en: string; mandarin: string } | undefined> = {
+  '1': { en: 'Ambrel', mandarin: '安博酒店' },
+  '2': { en: 'Valmora Cirrane Hotel', mandarin: 'Valmora Cirrane酒店' },
+  '3': { en: 'Tarrow Hotel', mandarin: '塔若酒店' },
+  '4': { en: 'Meridel Hotel', mandarin: '美瑞酒店' },
+  '5': { en: 'Solvane Serin', mandarin: '索凡澜岫瑟林' },
+  '8': { en: 'Brennock Hotel', mandarin: '布雷诺酒店' },
+  E: { en: 'Valmora Grand', mandarin: '澜宏酒店' },
+};
+
+export const getHotelName = (code: string, language: string) =>
+  NAMES[code]?.[language === LANGUAGES.mandarin ? 'mandarin' : 'en'] ?? '';
+
+/** The rooms of a promotion name neither their hotel nor its code; the hotel's ordinary rooms do. */
+export function completeHotel(
+  { hotelName, hotelID, hotelCode }: HotelDetails,
+  room?: RoomRecord,
+): HotelDetails {
+  const code = hotelCode || readText(room, 'a:HotelCode');
+  return { hotelID, hotelCode: code, hotelName: hotelName || getHotelName(code, i18n.language) };
+}
