@@ -6,7 +6,8 @@ import { addDays, type Day, dateTime } from './days';
 import { hotels } from './hotels';
 import { ratePlans } from './ratePlans';
 import { lowestPrice, NOT_BOOKABLE } from './roomRates';
-import { openDays, type TicketList, ticketProducts } from './tickets';
+import type { TicketList } from './ticketProduct';
+import { openDays, ticketProducts } from './tickets';
 import { attributedText, engineRow, nestedRows, type Text, wordsFor } from './wire';
 
 /** What fits beside a booking of each family. */
@@ -23,7 +24,7 @@ type Words = (text: Text) => string;
 /** Tickets for the first day of a visit on which they are sold. */
 function ticketRows(list: TicketList, from: Day, to: Day, words: Words) {
   return ticketProducts
-    .filter((product) => product.list === list && !product.hasCategories)
+    .filter((product) => product.list === list && !product.hasCategories && !product.refusal)
     .flatMap((product) => {
       const day = openDays(product).find((open) => open >= from && open <= to);
       return day ? [{ product, day }] : [];

@@ -1,11 +1,12 @@
-import type { Answer, Call, Params } from '../adapter';
+import { type Answer, type Call, type Params, refuse } from '../adapter';
 import type { Member } from '../members';
 import { addItems } from './cartOperations';
 import type { NewItem } from './carts';
 import { readDay } from './days';
 import { findRate, type Rate } from './rates';
 import { noEngineSession, soldOut, unknownProduct } from './refusals';
-import { holdingsOf } from './stock';
+import { holdingsOf, holdingsOfMember } from './stock';
+import type { TicketGroup, TicketProduct } from './ticketProduct';
 import {
   findSchedule,
   freeSeats,
@@ -15,7 +16,6 @@ import {
   scheduleId,
   seatUnit,
 } from './ticketRates';
-import type { TicketGroup } from './tickets';
 import { readList, readText } from './wire';
 
 type Order = { rate: Rate; schedule: Schedule; group: number; count: number };
@@ -35,13 +35,24 @@ function readOrders({ pprdid, totalNumberOfTickets, sschID, checkindate }: Param
   return orders.includes(undefined) ? undefined : (orders as Order[]);
 }
 
-/** The times that were picked for a combined ticket, such as "11|21|". */
+/** The times that were picked for a combined ticket, such as "11|21|"; nothing when one doesn't exist. */
 function pickParts({ parts = [] }: TicketGroup, day: string, picks: string | undefined) {
   const ids = readText(picks).split('|');
-  return parts.map(({ name, times }, part) => {
-    const time = times.find((_, index) => partId(part, index) === ids[part]) ?? times[0];
-    return { name, day, time, count: 1 };
+  const picked = parts.flatMap(({ name, times }, part) => {
+    const time = times.find((_, index) => partId(part, index) === ids[part]);
+    return time ? [{ name, day, time, count: 1 }] : [];
   });
+  return picked.length === parts.length ? picked : undefined;
+}
+
+/** The engine's own reasons to turn an add down, the seats apart. */
+function refusalOf(member: Member, { refusal, limit, productId }: TicketProduct, count: number) {
+  if (refusal) return refuse(refusal.en, refusal.zh);
+  if (!limit || holdingsOfMember(member, productId) + count <= limit) return undefined;
+  return refuse(
+    `Each guest may buy at most ${limit} of these tickets.`,
+    `每位宾客最多可购买${limit}张此门票。`,
+  );
 }
 
 /** The first seats of a category that nobody holds. */
@@ -60,14 +71,22 @@ export function addTickets({ params, member }: Call & { member: Member }): Answe
   const session = readText(params.device_id);
   if (!session) return noEngineSession();
   const orders = readOrders(params);
-  if (!orders) return unknownProduct();
+  if (!orders || orders.some(({ schedule }) => schedule.product.isAnnualPass)) return unknownProduct();
   if (orders.some(({ schedule, group, count }) => freeSeats(schedule, group) < count)) return soldOut();
 
   const picks = readList(params.comboIds);
-  const items = orders.map((order): NewItem => {
+  const [{ schedule: first }] = orders;
+  const wanted = orders.reduce((sum, { count }) => sum + count, 0);
+  const refused = refusalOf(member, first.product, wanted);
+  if (refused) return refused;
+
+  const items = orders.map((order): NewItem | undefined => {
     const { rate, schedule, group, count } = order;
     const { product, day, slot } = schedule;
     const chosen = product.groups[group];
+    // Only combined tickets have an entry in the list of picks.
+    const extras = chosen.parts && pickParts(chosen, day, picks.shift());
+    if (chosen.parts && !extras) return undefined;
     return {
       productId: product.productId,
       name: product.name,
@@ -82,11 +101,24 @@ export function addTickets({ params, member }: Call & { member: Member }): Answe
       scheduleCode: `${product.id}-${slot + 1}`,
       venue: product.venue,
       seats: product.list === 'shows' ? seatsFor(order) : undefined,
-      // Only combined tickets have an entry in the list of picks.
-      extras: chosen.parts && pickParts(chosen, day, picks.shift()),
+      extras,
     };
   });
-  return addItems(member, session, items);
+  return items.includes(undefined) ? unknownProduct() : addItems(member, session, items as NewItem[]);
+}
+
+type PassHolder = Partial<Record<'firstname' | 'lastname' | 'nric' | 'email' | 'phonenum', string>>;
+
+/** The holders as the form sends them; nothing when one lacks a name or an identity number. */
+function readHolders(text: string | undefined) {
+  try {
+    const holders: PassHolder[] = JSON.parse(text ?? '');
+    return holders.every(({ firstname, lastname, nric }) => firstname && lastname && nric)
+      ? holders
+      : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Annual passes come with the names of their holders, and are a product family of their own. */
@@ -96,7 +128,9 @@ export function addAnnualPasses({ params, member }: Call & { member: Member }): 
   const rate = findRate(params.pprdid);
   const plan = rate && readPlan(rate.planId, rate.day);
   const count = Number(params.ticketno);
-  if (!plan || !(count > 0)) return unknownProduct();
+  if (!rate || !plan?.product.isAnnualPass || !(count > 0)) return unknownProduct();
+  if (readHolders(params.guestInfo)?.length !== count)
+    return refuse('Please complete the details of every pass holder.', '请填写每位持票人的资料。');
   if (freeSeats(plan, plan.group) < count) return soldOut();
   const { product, day, slot, group } = plan;
   const pass: NewItem = {

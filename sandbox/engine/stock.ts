@@ -1,3 +1,4 @@
+import type { Member } from '../members';
 import { bookings } from './bookings';
 import { liveCarts } from './carts';
 
@@ -6,3 +7,11 @@ export const holdingsOf = (unit: string) =>
   [...liveCarts(), ...bookings].flatMap(({ items }) => items).filter((item) => item.unit === unit);
 
 export const takenOf = (unit: string) => holdingsOf(unit).reduce((sum, { quantity }) => sum + quantity, 0);
+
+/** How many of a product one guest holds already. */
+export const holdingsOfMember = (member: Member, productId: string) =>
+  [...liveCarts(), ...bookings]
+    .filter((held) => held.member === member)
+    .flatMap(({ items }) => items)
+    .filter((item) => item.productId === productId)
+    .reduce((sum, { quantity }) => sum + quantity, 0);

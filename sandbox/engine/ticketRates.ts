@@ -4,7 +4,8 @@ import { type Day, dateTime, readDay } from './days';
 import { rateFor } from './rates';
 import { unknownProduct } from './refusals';
 import { takenOf } from './stock';
-import { findProduct, openDays, type TicketGroup, type TicketProduct } from './tickets';
+import type { TicketGroup, TicketProduct } from './ticketProduct';
+import { findProduct, openDays } from './tickets';
 import { engineRow, wordsFor } from './wire';
 
 const POINTS_PER_MYR = 8;
@@ -38,11 +39,30 @@ export function readPlan(planId: string, day: Day) {
   return product && { product, day, slot: Number(slot), group: Number(group) };
 }
 
-export const freeSeats = (schedule: Schedule, group: number) =>
-  Math.max(0, schedule.product.groups[group].seats - takenOf(seatUnit(schedule, group)));
+export function freeSeats(schedule: Schedule, group: number) {
+  const { product, day, slot } = schedule;
+  if (product.isSoldOut?.(day, slot)) return 0;
+  return Math.max(0, product.groups[group].seats - takenOf(seatUnit(schedule, group)));
+}
 
 /** The id of a time within a combined ticket. */
 export const partId = (part: number, time: number) => String((part + 1) * 10 + time + 1);
+
+/** What an annual pass has besides; "0" and "0.00" stand for what isn't used. */
+const passMembers = (mode: PayMode) => ({
+  TPADID: 1,
+  OriginalOTCSID: 0,
+  ppdValidNightQty: 365,
+  prhmTierSeq: 1,
+  prhmRate2: '0.00',
+  prhmRate3: '0.00',
+  prhmDPMID1: mode,
+  prhmDPMID2: 0,
+  prhmDPMID3: 0,
+  prhmDCID1: mode === IN_POINTS ? 6 : 1,
+  prhmDCID2: 0,
+  prhmDCID3: 0,
+});
 
 /** Requests for ticket rates name no currency: cash rates are in MYR, and the app converts them. */
 function rateRows(schedule: Schedule, params: Params) {
@@ -72,6 +92,7 @@ function rateRows(schedule: Schedule, params: Params) {
           TPSCHID: scheduleId(schedule),
           dtShowDate: dateTime(day),
           tpttlDisplayDesc: words(group.name),
+          ...(product.isAnnualPass && passMembers(mode)),
         },
         'b:',
       ),

@@ -94,3 +94,41 @@ it('suggests add-ons for the days in the cart', async () => {
   const addOns = getAddonDetails(await guest.ask('nodeGetBookingDetailAddOnList', request));
   expect(addOns?.map(({ type }) => type)).toEqual(expect.arrayContaining(['SH', 'HO']));
 });
+
+describe('the outdoor park', () => {
+  /** The rates of a promotion, for its first day. */
+  async function findPromotion(name: string) {
+    const promotions = (await guest.ask('GetOTPThemePromotion', { isMyKad: 'true' })).result;
+    const row = promotions.find(({ 'a:plDisplayDesc': [text] }) => text === name)!;
+    const tpid = row['a:tpId'][0];
+    const [day] = getTPDates(await guest.ask('GetOutdoorTPScheduler', { sid: tpid }));
+    const sschID = day['a:TimeSlotList']?.[0].TPSCHID[0] ?? day['a:TPSCHID'];
+    const checkindate = slashed(day['a:sschDate'][0].slice(0, 10));
+    const rates = await guest.ask('GetOutdoorTPRate', { tpid, sschid: sschID, tpdate: checkindate });
+    return { pprdid: rates.result[0]['b:PPRDID'][0], sschID, checkindate };
+  }
+  const add = (request: object) => guest.ask('NUVInsertMultProductValidTempCart', { type: 'TP', ...request });
+
+  it('sells a combined ticket with the times that were picked', async () => {
+    const order = { ...(await findPromotion('1 Day 2 Park')), totalNumberOfTickets: '1' };
+    expect(await add({ ...order, comboIds: '11|99|' })).toMatchObject({ success: false });
+    expect(await add({ ...order, comboIds: '11|22|' })).toMatchObject({ success: true });
+  });
+
+  it('counts what a guest has of a limited ticket', async () => {
+    const order = await findPromotion('Speed Pass');
+    expect(await add({ ...order, totalNumberOfTickets: '3' })).toMatchObject({ success: true });
+    expect(await add({ ...order, totalNumberOfTickets: '2' })).toMatchObject({ success: false });
+  });
+
+  it('sells annual passes only with their holders', async () => {
+    const order = { ...(await findPromotion('Annual Pass')), ticketno: '2' };
+    const holder = { firstname: 'Mei', lastname: 'Ong', nric: 'A1234567' };
+    const insert = (...holders: object[]) =>
+      guest.ask('InsertOTPAnnualPassTicket', { ...order, guestInfo: JSON.stringify(holders) });
+    expect(await add({ ...order, totalNumberOfTickets: '2' })).toMatchObject({ success: false });
+    expect(await insert(holder)).toMatchObject({ success: false });
+    const [line] = getCartResponse(await guest.view(guest.cartOf(await insert(holder, holder))))!;
+    expect(line).toMatchObject({ 'a:ProductQuantity': '2', 'a:ProductID': expect.stringMatching(/^PD/) });
+  });
+});

@@ -1,56 +1,6 @@
-import { addDays, type Day, today, weekday } from './days';
-import type { Text } from './wire';
-
-/** The lists in which the app looks for products. */
-export type TicketList = 'shows' | 'parks' | 'outdoor' | 'night' | 'lifestyle' | 'transport';
-
-export type TicketGroup = {
-  name: Text;
-  /** MYR for one ticket. */
-  price: number;
-  seats: number;
-  /** What a combined ticket holds besides; the guest picks a time of each. */
-  parts?: { name: Text; times: string[] }[];
-};
-
-export type TicketProduct = {
-  id: string;
-  /** Begins with the product family. */
-  productId: string;
-  list: TicketList;
-  name: Text;
-  description: Text;
-  venue: Text;
-  picture: string;
-  /** Opening hour of a park. */
-  opens: string;
-  minutes: number;
-  /** Starting times of a day; one alone has no list of slots. */
-  times: string[];
-  isOpenOn: (day: Day) => boolean;
-  groups: TicketGroup[];
-  isCashOnly?: boolean;
-  /** A park that sells by ticket categories first; its tickets are in the list "outdoor". */
-  hasCategories?: boolean;
-  /** Sold in the category for holders of a Malaysian identity card. */
-  isForMyKad?: boolean;
-};
-
-const group = (en: string, zh: string, price: number, seats = 200): TicketGroup => ({
-  name: { en, zh },
-  price,
-  seats,
-});
-const visitors = (adult: number, child: number, seats?: number) => [
-  group('Adult', '成人', adult, seats),
-  group('Child', '儿童', child, seats),
-];
-
-const daily = () => true;
-const onWeekends = (day: Day) => [0, 5, 6].includes(weekday(day));
-const inDays = (count: number) => (day: Day) => day === addDays(today(), count);
-
-const defaults = { opens: '10:00', minutes: 120, times: ['10:00'], isOpenOn: daily };
+import { addDays, today } from './days';
+import { parks } from './parks';
+import { defaults, group, inDays, onWeekends, type TicketProduct, visitors } from './ticketProduct';
 
 export const ticketProducts: TicketProduct[] = [
   {
@@ -99,68 +49,7 @@ export const ticketProducts: TicketProduct[] = [
     times: ['11:00', '14:00', '17:00'],
     groups: [group('PS1', '一等席', 78, 60), group('PS2', '二等席', 48, 60)],
   },
-  {
-    ...defaults,
-    id: '201',
-    productId: 'TP300201',
-    list: 'parks',
-    name: { en: 'Skyhall Indoor Park', zh: '天幕室内乐园' },
-    description: { en: 'Rides under one roof, whatever the weather.', zh: '风雨无阻的室内游乐设施。' },
-    venue: { en: 'Level 1, Valmora Cirrane', zh: 'Valmora Cirrane一楼' },
-    picture: 'park-1.webp',
-    times: ['10:00', '15:00'],
-    groups: [
-      ...visitors(75, 60),
-      {
-        ...group('Park & Cinema Combo', '乐园影院套票', 110, 50),
-        parts: [
-          { name: { en: 'Sky Cinema', zh: '天空影院' }, times: ['11:00', '14:00', '18:00'] },
-          { name: { en: 'Snow World', zh: '冰雪世界' }, times: ['16:00'] },
-        ],
-      },
-    ],
-  },
-  {
-    ...defaults,
-    id: '202',
-    productId: 'TP300202',
-    list: 'parks',
-    name: { en: 'Cloudridge Outdoor Park', zh: '云岭户外乐园' },
-    description: { en: 'Coasters between the clouds.', zh: '云端之间的过山车。' },
-    venue: { en: 'Cloudridge', zh: '云岭' },
-    picture: 'park-2.webp',
-    groups: visitors(180, 150),
-    hasCategories: true,
-  },
-  ...[true, false].flatMap((isForMyKad): TicketProduct[] => {
-    const park = {
-      ...defaults,
-      list: 'outdoor' as const,
-      venue: { en: 'Cloudridge', zh: '云岭' },
-      picture: isForMyKad ? 'park-3.webp' : 'park-4.webp',
-      isForMyKad,
-    };
-    const number = isForMyKad ? 211 : 221;
-    const factor = isForMyKad ? 0.8 : 1;
-    return [
-      {
-        ...park,
-        id: String(number),
-        productId: `TP300${number}`,
-        name: { en: 'Day Pass', zh: '一日票' },
-        description: { en: 'All rides for one day.', zh: '全日畅玩所有设施。' },
-        groups: visitors(180 * factor, 150 * factor),
-      },
-      {
-        ...park,
-        id: String(number + 1),
-        productId: `TP300${number + 1}`,
-        name: { en: '1 Day 2 Park', zh: '一日双园票' },
-        description: { en: 'The outdoor and the indoor park in one day.', zh: '一日畅游户外与室内乐园。' },
-        groups: visitors(230 * factor, 190 * factor),
-      },
-    ];
-  }),
+  ...parks,
   {
     ...defaults,
     id: '301',
