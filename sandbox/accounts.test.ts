@@ -106,10 +106,10 @@ it('links a card and asks which of two mobile numbers stays', async () => {
   const linked = await call('linkCards', { ...session, mobile: found.result.mobile, otp: await lastCode() });
   expect(linked).toMatchObject({
     code: 222,
-    result: { linkedKRX: true, orgContact: '+60125550109', drsContact: '+60125550199' },
+    result: { linkedKRX: 1, orgContact: '+60125550109', drsContact: '+60125550199' },
   });
-  await call('syncContacts', { ...session, contactType: 'mobile', syncSource: 'DRS' });
-  expect((await call('retrieveMemberInfo', session)).result.mobile).toBe('+60125550199');
+  const chosen = await call('syncContacts', { ...session, contactType: 'mobile', syncSource: 'DRS' });
+  expect(chosen).toMatchObject({ success: true, result: { ...session, mobile: '+60125550199' } });
 });
 
 it('accepts the member signature that the app makes, and no other', async () => {
@@ -142,7 +142,7 @@ it('fails as switched, ends sessions on demand and recovers with a reset', async
   expect(await signIn(await seeded())).toMatchObject({ success: true });
 });
 
-it('keeps the details that a first-time member fills in, and a card holder’s as they are', async () => {
+it('changes the details that are open to the member, and answers with the profile as kept', async () => {
   const password = await protect(await seeded());
   const details = {
     firstName: 'Chloe',
@@ -152,16 +152,31 @@ it('keeps the details that a first-time member fills in, and a card holder’s a
     nationality: 'Malaysia',
     country: 'Malaysia',
     state: 'Johor',
+    mobile: '+60129999999',
   };
   const chloe = { sessionId: (await call('loginV2', { mobile: '+60125550103', password })).result.sessionId };
   expect(await call('updateProfile', { ...details, ...chloe })).toMatchObject({
     success: true,
-    result: { ...chloe, dob: '19990305', state: 'JOHOR', isFirstTimeLogin: false, completeProfile: true },
+    result: {
+      ...chloe,
+      dob: '19990305',
+      state: 'JOHOR',
+      mobile: '+60125550103',
+      isFirstTimeLogin: false,
+      completeProfile: true,
+    },
+  });
+  const taken = await call('updateProfile', { ...details, nricPassport: '920903146021', ...chloe });
+  expect(taken).toMatchObject({ success: false });
+  expect(await call('updateProfile', { nricPassport: '', ...chloe })).toMatchObject({
+    result: { nricPassport: '', firstName: 'CHLOE' },
   });
 
   const aishas = { sessionId: (await call('loginV2', { ...aisha, password })).result.sessionId };
-  expect(await call('updateProfile', { ...details, ...aishas })).toMatchObject({ success: false });
-  expect(await call('updateProfile', { pdps: 'true', ...aishas })).toMatchObject({ success: true });
+  expect(await call('updateProfile', { ...details, ...aishas })).toMatchObject({
+    success: true,
+    result: { firstName: 'AISHA', state: 'SELANGOR' },
+  });
 });
 
 it('replaces a password that must be changed without asking for it again, any other only with it', async () => {

@@ -64,6 +64,8 @@ export type Member = {
 
   /** The linked rewards card. */
   card?: Card;
+  /** A card holder whose personal details may be changed in the app. */
+  isIdentityOpen?: boolean;
   /** A card that the member system knows under this identity number, not linked yet. */
   unlinkedCard?: Card;
 

@@ -150,4 +150,20 @@ export const seededMembers = (): Seed[] => [
     unlinkedCard: rewardsCard('10045829', 2, 350, { email: 'ivan@example.com', mobile: '+60125550199' }),
     note: 'Online account; a rewards card with another mobile number waits to be linked',
   }),
+  person('4100000000000000110', 'JULIA', 'GOMEZ', {
+    mobile: '+60125550110',
+    dob: '19860228',
+    nricPassport: '860228-12-5440',
+    card: rewardsCard('10045830', 1, 20),
+    isIdentityOpen: true,
+    note: 'Card member who may change all personal details',
+  }),
+  person('4100000000000000111', 'KEVIN', 'NG', {
+    title: 'MR',
+    mobile: '+60125550111',
+    dob: '19811019',
+    nricPassport: '811019-13-5227',
+    unlinkedCard: rewardsCard('10045831', 1, 75, { email: 'kevin.ng@example.com' }),
+    note: 'Online account; a rewards card with another e-mail address waits to be linked',
+  }),
 ];

@@ -18,11 +18,13 @@ const bareDocument = (number: string) => number.replace(/[^a-z0-9]/gi, '').toUpp
 export const isSameDocument = (one: string | undefined, other: string | undefined) =>
   !!one && !!other && bareDocument(one) === bareDocument(other);
 
-/** A field's text, or "" for the texts that stand for a missing value. */
-export const textOf = (params: Params, name: string) => {
-  const text = params[name] ?? '';
-  return text === 'null' || text === 'undefined' ? '' : text.trim();
-};
+/** Whether a request holds the field; these texts stand for a missing value. */
+export const isGiven = (params: Params, name: string) =>
+  ![undefined, 'null', 'undefined'].includes(params[name]);
+
+/** A field's text, or "" for a missing value. */
+export const textOf = (params: Params, name: string) =>
+  isGiven(params, name) ? (params[name] ?? '').trim() : '';
 
 export type Contact = { kind: 'email' | 'mobile'; value: string };
 

@@ -1,50 +1,38 @@
-import { ok, type Params, type Procedure, refuse } from '../adapter';
-import { findMember, members } from '../members';
+import { ok, type Params, type Procedure } from '../adapter';
+import { findMember, type Member, members } from '../members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { endSessions, sessionIdOf } from '../sessions';
-import { contactOf, isDocumentTaken, isSameDocument, isTaken, textOf } from './contacts';
-import { identityFields, memberProfile } from './profile';
+import { contactOf, isDocumentTaken, isGiven, isSameDocument, isTaken, textOf } from './contacts';
+import { editableFields, identityFields, memberProfile } from './profile';
 import { refusals } from './refusals';
 
 type IdentityField = (typeof identityFields)[number];
 
-/** The personal details that a form would change. It always sends all of them, missing ones as "". */
-function changedDetails(params: Params, held: Record<IdentityField, string>) {
+/** What the form would change of the fields that are open to the member. An empty text clears a field. */
+function changedDetails(params: Params, member: Member) {
   const changes: Partial<Record<IdentityField, string>> = {};
+  const open = editableFields(member);
   for (const name of identityFields) {
+    if (!open.includes(name) || !isGiven(params, name)) continue;
     const text = textOf(params, name).toUpperCase();
     const isSame =
-      name === 'nricPassport' ? isSameDocument(text, held[name]) : text === held[name].toUpperCase();
-    if (text && !isSame) changes[name] = text;
+      name === 'nricPassport' ? isSameDocument(text, member[name]) : text === member[name].toUpperCase();
+    if (!isSame) changes[name] = text;
   }
   return changes;
 }
 
 const updateProfile: Procedure = ({ member, params }) => {
-  const answer = () =>
-    ok(
-      {
-        ...memberProfile(member),
-        sessionId: sessionIdOf(params),
-      },
-      { code: 200, msg: 'Your profile is updated.', msgZH: '您的资料已更新。' },
-    );
-  if (params.pdps === 'true') {
-    member.hasConsented = true;
-    return answer();
-  }
-
+  if (params.pdps === 'true') member.hasConsented = true;
   const changes = changedDetails(params, member);
-  if (member.card && Object.keys(changes).length > 0)
-    return refuse(
-      'Please visit a rewards counter to change these details.',
-      '如需更改这些资料，请前往会员服务柜台。',
-    );
   if (isDocumentTaken(changes.nricPassport, member)) return refusals.documentTaken();
   Object.assign(member, changes);
   member.documentType = member.nationality === 'MALAYSIA' ? 'I' : 'P';
   if (identityFields.every((name) => member[name])) member.isFirstTime = false;
-  return answer();
+  return ok(
+    { ...memberProfile(member), sessionId: sessionIdOf(params) },
+    { code: 200, msg: 'Your profile is updated.', msgZH: '您的资料已更新。' },
+  );
 };
 
 /** Stores a new e-mail address or mobile number, proved by the code that went there. */

@@ -6,11 +6,15 @@ import { openSession } from '../sessions';
 import { newCard } from './linkedCards';
 
 const digits = (count: number) => String(randomInt(10 ** count)).padStart(count, '0');
-const renumbered = (card: Card | undefined, email: string): Card | undefined =>
+/** A document number of the same form. */
+const anotherDocument = (number: string) =>
+  number.slice(0, -6) + number.slice(-6).replace(/\d/g, () => digits(1));
+
+const renumbered = (card: Card | undefined, formerEmail: string, email: string): Card | undefined =>
   card && {
     ...card,
     cardId: newCard(card.cardType).cardId,
-    ...(card.email && { email }),
+    ...(card.email && { email: card.email === formerEmail ? email : `card.${email}` }),
     ...(card.mobile && { mobile: `+6019${digits(7)}` }),
   };
 
@@ -22,15 +26,14 @@ export function addMemberLike(firstName: string, changes: Partial<Member> = {}):
   const model = seededMembers().find((seed) => seed.firstName === firstName.toUpperCase());
   if (!model) return undefined;
   const email = `${firstName.toLowerCase()}.${digits(8)}@example.com`;
-  const number = digits(4);
   const member: Member = {
     ...model,
     oneId: `43${digits(8)}${digits(9)}`,
     email,
     mobile: `+6013${digits(7)}`,
-    nricPassport: model.nricPassport && `${model.nricPassport.slice(0, -6)}${digits(2)}${number}`,
-    card: renumbered(model.card, email),
-    unlinkedCard: renumbered(model.unlinkedCard, email),
+    nricPassport: anotherDocument(model.nricPassport),
+    card: renumbered(model.card, model.email, email),
+    unlinkedCard: renumbered(model.unlinkedCard, model.email, email),
     knownPassword: seededPassword,
     passwordDigests: [digestOf(seededPassword)],
     note: `Like ${model.firstName}: ${model.note}`,

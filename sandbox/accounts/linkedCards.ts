@@ -66,7 +66,10 @@ const syncContacts: Procedure = ({ member, params }): Answer => {
   if (isTaken({ kind, value }, member)) return refusals.taken({ kind, value });
   member[kind] = value;
   member.card[kind] = value;
-  return ok(undefined, { msg: 'Your primary contact is updated.', msgZH: '您的主要联系方式已更新。' });
+  return ok(
+    { ...memberProfile(member), sessionId: sessionIdOf(params) },
+    { msg: 'Your primary contact is updated.', msgZH: '您的主要联系方式已更新。' },
+  );
 };
 
 const isComplete = (member: Member) => identityFields.every((name) => member[name]);

@@ -26,6 +26,14 @@ const linkedCards = (member: Member) =>
       ]
     : [];
 
+/** The rewards programme has checked a card holder's identity: only a counter can open it to changes again. */
+export const editableFields = (member: Member): string[] => [
+  ...(member.card && !member.isIdentityOpen ? [] : identityFields),
+  'email',
+  'mobile',
+  'password',
+];
+
 /** The account record as the member service sends it. */
 export const memberProfile = (member: Member) => ({
   id: member.oneId,
@@ -54,11 +62,10 @@ export const memberProfile = (member: Member) => ({
   pwForceChanged: member.mustChangePassword ? 1 : 2,
   pwChangeStatus: member.mustChangePassword ? 1 : 2,
   eWalletStatus: member.wallet.status,
-  linkedKRX: !!member.card,
+  linkedKRX: member.card ? 1 : 0,
   linkedCards: linkedCards(member),
   migrationPrompted: true,
   migration: true,
-  // The rewards programme has checked a card holder's identity, so it can't be changed in the app.
-  editableFields: [...(member.card ? [] : identityFields), 'email', 'mobile', 'password'],
+  editableFields: editableFields(member),
   availNotificationIds: member.waitingMessageIds,
 });
