@@ -41,8 +41,9 @@ export function startNewCart() {
 }
 
 /** The engine refuses to add to a cart that has run out, until the app names it no more. */
-export async function forgetExpiredCart() {
+async function forgetExpiredCart() {
   const { home } = store.getState();
+  if (!home.otcid) return;
   const isStillThere = forThisSignIn();
   try {
     const answer = await ViewCart({ ...engineMember(store.getState()), dcid: home.dcid });
@@ -50,6 +51,15 @@ export async function forgetExpiredCart() {
   } catch {
     // Nobody knows: the cart stays.
   }
+}
+
+/**
+ * After a failed add the next one begins a new cart, as the failed one may have left something in the old.
+ * A cart that the guest had filled before stays as it is, unless it has expired.
+ */
+export function recoverCart(failure: 'expired' | 'refused' | 'failed', hadCart: boolean) {
+  if (failure === 'refused' && hadCart) forgetExpiredCart();
+  else if (failure === 'expired' || !hadCart) startNewCart();
 }
 
 export async function getAddOns(cart: CartIds, prodType: AddOnFamily) {
@@ -80,6 +90,22 @@ export async function confirmCart(cart: CartIds, { dcid, rechecks, isWanted }: C
 }
 
 type SummaryParams = ParamsOf<'summary-tab'>;
+
+type AddedCart = ConfirmationRules & { family: AddOnFamily; summary?: SummaryParams };
+
+/**
+ * Opens the cart that something was just added to; false when it has expired meanwhile. Lost answers don't count:
+ * guests who were told of a failure now would add it a second time. The cart's page asks for everything again, and
+ * can be tried again.
+ */
+export async function showAddedCart(cart: CartIds, { family, summary, ...rules }: AddedCart) {
+  const addOnDetails = (await getAddOns(cart, family).catch(() => null)) ?? undefined;
+  const isConfirmed = await confirmCart(cart, rules).catch(() => true);
+  if (!isConfirmed) return false;
+  keepCart(cart);
+  if (rules.isWanted()) openCart(cart, { addOnDetails, ...summary });
+  return true;
+}
 
 /** Opens the cart after an add, with whatever else the summary has to know about it. */
 export const openCart = ({ otcid, otcsmid, deviceip }: CartIds, more: SummaryParams) =>

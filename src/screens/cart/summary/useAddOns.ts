@@ -52,7 +52,7 @@ const getShowDate =
     const answer = await GET_SHOWDATE({ ...member, sid });
     if (!isTrue(answer.success)) throw answer;
     const dates = getShowDates(answer);
-    const [firstRow] = answer.result as Record<string, unknown>[];
+    const [firstRow] = answer.result as Record<string, unknown[]>[];
     const day = dayOf(dates[0]?.['a:sschDate']);
     const startDate = formatDateToLongString(day);
     if (!isWanted()) return;
@@ -62,7 +62,6 @@ const getShowDate =
         header: item['b:slDisplayDesc'],
         location: '',
         startDate,
-        priceInCurrency: firstRow['a:prhmRate1'],
         sid,
         showdateResult: dates,
       });
@@ -74,7 +73,7 @@ const getShowDate =
     openAnother(BOOKING_STACK_NAV.showsTicketTab, {
       productId: firstRow['a:PID'],
       header: firstRow['a:slDisplayDesc'],
-      selectedDate: day,
+      selectedDate: day.toDate(),
       location: firstRow['a:svlDisplayDesc'],
       startDate,
       selectedTime: dayjs(times[0]).format('hh:mm a'),

@@ -3,7 +3,7 @@ import { AddItemToCart, PackageSearchAddToCart } from '../../../api/bookingEngin
 import { readText } from '../../../api/bookingEngine/records';
 import { GetHotelPriceDetail } from '../../../api/bookingEngine/roomRates';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import { type CartIds, confirmCart, getAddOns, keepCart, openCart, readCartIds } from '../../../booking/cart';
+import { type CartIds, keepCart, readCartIds, showAddedCart } from '../../../booking/cart';
 import { engineMember, paymentCurrency } from '../../../services/engineMember';
 import { ensureEngineSession } from '../../../services/engineSession';
 import { store } from '../../../store/store';
@@ -171,16 +171,13 @@ async function showCart(
   { rules, isFirstOfTwo, isWanted }: Attempt,
 ): Promise<AddRoomOutcome> {
   if (rules.keepsCartAtOnce) keepCart(cart);
-  // The room is in the cart: guests who were told of a failure now would add it a second time. The cart's page
-  // asks for both of these again, and can be tried again.
-  const addOnDetails = (await getAddOns(cart, 'HO').catch(() => null)) ?? undefined;
   if (isFirstOfTwo) return { kind: 'firstAdded' };
-
-  const { dcid } = currency();
-  const isConfirmed = await confirmCart(cart, { dcid, rechecks: rules.rechecks, isWanted }).catch(() => true);
-  if (!isConfirmed) return { kind: 'expired' };
-  keepCart(cart);
-  const isComp = nights.sellingprice.includes('0');
-  if (isWanted()) openCart(cart, { addOnDetails, isComp });
-  return { kind: 'opened' };
+  const isOpened = await showAddedCart(cart, {
+    family: 'HO',
+    summary: { isComp: nights.sellingprice.includes('0') },
+    dcid: currency().dcid,
+    rechecks: rules.rechecks,
+    isWanted,
+  });
+  return { kind: isOpened ? 'opened' : 'expired' };
 }

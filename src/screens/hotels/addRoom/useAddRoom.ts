@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { forgetExpiredCart, startNewCart } from '../../../booking/cart';
+import { recoverCart } from '../../../booking/cart';
 import { type MessageLook, useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { goTo } from '../../../navigation/goTo';
@@ -48,19 +48,6 @@ export const ADD_ROOM_SCREENS = {
   },
 } satisfies Record<string, AddRoomScreen>;
 
-/**
- * After a failed add the next one begins a new cart, as the failed one may have left something in the old.
- * A cart that the guest had filled before stays as it is, unless it has expired.
- */
-function recover(
-  { kind }: AddRoomOutcome,
-  { hadCart, isFirstOfTwo }: { hadCart: boolean; isFirstOfTwo: boolean },
-) {
-  if (kind === 'expired') startNewCart();
-  else if (kind === 'refused' && hadCart) forgetExpiredCart();
-  else if (['noRoom', 'failed', 'refused'].includes(kind) && !hadCart && !isFirstOfTwo) startNewCart();
-}
-
 /** Adds rooms from a screen, one at a time, and tells the guest what went wrong. */
 export function useAddRoom(screen: AddRoomScreen) {
   const { t } = useTranslation();
@@ -95,9 +82,11 @@ export function useAddRoom(screen: AddRoomScreen) {
     const outcome = await addRoomToCart({ choice, rules: screen.rules, isFirstOfTwo, isWanted });
     if (!isWanted()) return false;
     setIsAdding(false);
-    recover(outcome, { hadCart, isFirstOfTwo });
+    if (outcome.kind === 'opened' || outcome.kind === 'firstAdded') return true;
+    const { kind } = outcome;
+    if (kind !== 'noPrice') recoverCart(kind === 'noRoom' ? 'failed' : kind, hadCart || isFirstOfTwo);
     tell(outcome);
-    return outcome.kind === 'opened' || outcome.kind === 'firstAdded';
+    return false;
   };
 
   return { isAdding, addRoom };

@@ -1,0 +1,97 @@
+import { AddSHItemToCart, AddTPItemToCart } from '../../api/bookingEngine/addTickets';
+import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import { keepCart, readCartIds, showAddedCart } from '../../booking/cart';
+import { engineMember, memberCurrency, paymentCurrency } from '../../services/engineMember';
+import { ensureEngineSession } from '../../services/engineSession';
+import { store } from '../../store/store';
+import { isTrue } from '../../utils/flags';
+import type { TicketFlow } from './flows';
+import type { TicketRate } from './ticketRates';
+
+export type ChosenTickets = {
+  rate: TicketRate;
+  count: number;
+  /** One time for each part of a combined ticket. */
+  timeIds?: string[];
+};
+
+/** Tickets for one day and time of one product. */
+export type TicketOrder = {
+  day: Date;
+  scheduleId: string;
+  /** Of a show's day; other tickets have a code with each rate. */
+  scheduleCode?: string;
+  /** In the order of the rates. */
+  tickets: ChosenTickets[];
+};
+
+export type AddTicketsOutcome =
+  { kind: 'opened' | 'failed' | 'expired' } | { kind: 'refused'; answer: AdapterResponse };
+
+type Attempt = {
+  flow: TicketFlow;
+  order: TicketOrder;
+  /** False once the screen has closed. */
+  isWanted: () => boolean;
+};
+
+/** Puts tickets into the cart and opens the cart. What went wrong comes back as the outcome. */
+export async function addTicketsToCart({ flow, order, isWanted }: Attempt): Promise<AddTicketsOutcome> {
+  try {
+    if (!(await ensureEngineSession(store.dispatch))) return { kind: 'failed' };
+    const answer = await (flow.isShow ? addSeats(order) : addTickets(order, flow));
+    if (!isTrue(answer.success)) return { kind: 'refused', answer };
+    const cart = readCartIds(answer);
+    keepCart(cart);
+    const { dcid } = store.getState().home;
+    const { family, summary, rechecks } = flow;
+    const isOpened = await showAddedCart(cart, { family, summary, dcid, rechecks, isWanted });
+    return { kind: isOpened ? 'opened' : 'expired' };
+  } catch {
+    return { kind: 'failed' };
+  }
+}
+
+/** The engine takes parallel lists, with one element for each kind of ticket. */
+function listsOf(tickets: ChosenTickets[]) {
+  const column = (member: keyof Omit<TicketRate, 'seatsLeft' | 'parts'>) =>
+    tickets.map(({ rate }) => rate[member]);
+  return {
+    ppid: column('ppid'),
+    productID: column('productId'),
+    sellingprice: column('price'),
+    pprdid: column('pprdid'),
+    ptqmid: column('ptqmid'),
+    pid: column('pid'),
+    tictype: column('sttCode'),
+    sstdesc: column('label'),
+    sschCode: column('sschCode'),
+    totalNumberOfTickets: tickets.map(({ count }) => count),
+    typeno: tickets.length,
+  };
+}
+
+const addSeats = ({ day, scheduleId, scheduleCode = '', tickets }: TicketOrder) =>
+  AddSHItemToCart({
+    ...engineMember(store.getState()),
+    ...memberCurrency(store.getState()),
+    ...listsOf(tickets),
+    checkindate: day,
+    sschID: scheduleId,
+    sschCode: scheduleCode,
+  });
+
+function addTickets({ day, scheduleId, tickets }: TicketOrder, { sendsPointsCurrency }: TicketFlow) {
+  const state = store.getState();
+  const combined = tickets.flatMap(({ timeIds = [] }) =>
+    timeIds.length > 0 ? [timeIds.map((id) => `${id}|`).join('')] : [],
+  );
+  return AddTPItemToCart({
+    ...engineMember(state),
+    ...(sendsPointsCurrency ? paymentCurrency(state) : memberCurrency(state)),
+    ...listsOf(tickets),
+    checkindate: day,
+    sschID: scheduleId,
+    comboIds: combined.join(','),
+  });
+}
