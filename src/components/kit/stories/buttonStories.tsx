@@ -1,17 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Images } from '../../../theme/images';
-import { ActionButton } from '../../buttons/ActionButton';
-import { ActionButtonV2 } from '../../buttons/ActionButtonV2';
-import { IconButton } from '../../buttons/IconButton';
-import { IconButtonV3 } from '../../buttons/IconButtonV3';
-import { LinkButton } from '../../buttons/LinkButton';
-import { RadioButton } from '../../buttons/RadioButton';
-import { RoundSymbolButton } from '../../buttons/RoundSymbolButton';
 import { ThemedLinkButton } from '../../buttons/ThemedLinkButton';
-import { ToggleButton } from '../../buttons/ToggleButton';
-import { ToggleButtonV2 } from '../../buttons/ToggleButtonV2';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const {
+  ActionButton,
+  ActionButtonV2,
+  IconButton,
+  IconButtonV3,
+  LinkButton,
+  RadioButton,
+  RoundSymbolButton,
+  ToggleButton,
+  ToggleButtonV2,
+} = UIComponents;
 
 const nothing = () => undefined;
 

@@ -2,10 +2,12 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { fontBook } from '../../../theme/styleTables';
-import { Calendar } from '../../calendar/Calendar';
 import type { CalendarProps, CalendarSelection } from '../../calendar/calendarProps';
 import type { NightlyRate } from '../../calendar/nightlyRates';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const { Calendar } = UIComponents;
 
 const today = dayjs().startOf('day');
 const inDays = (days: number) => today.add(days, 'day');

@@ -3,14 +3,18 @@ import { Provider } from 'react-redux';
 import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { BoomboxEvent } from '../../cards/BoomboxEvent';
-import { BoomboxOfferBooking } from '../../cards/BoomboxOfferBooking';
-import { CardWithHeader } from '../../cards/CardWithHeader';
-import { ContentShowcaseCard } from '../../cards/ContentShowcaseCard';
-import { DateAndTimeCombinedCardItem } from '../../cards/DateAndTimeCombinedCardItem';
-import { ImageNavigationView } from '../../cards/ImageNavigationView';
-import { ShowcaseCard } from '../../cards/ShowcaseCard';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const {
+  BoomboxEvent,
+  BoomboxOfferBooking,
+  CardWithHeader,
+  ContentShowcaseCard,
+  DateAndTimeCombinedCardItem,
+  ImageNavigationView,
+  ShowcaseCard,
+} = UIComponents;
 
 const nothing = () => undefined;
 const LONG_TEXT =

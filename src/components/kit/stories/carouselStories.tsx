@@ -2,13 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { ActionButton } from '../../buttons/ActionButton';
-import { BoomboxEvent } from '../../cards/BoomboxEvent';
-import { AnnouncementBar } from '../../carousels/AnnouncementBar';
-import { CardSliderV2 } from '../../carousels/CardSliderV2';
-import { CarousalSection } from '../../carousels/CarousalSection';
-import { type NumberAnimatorHandle, NumberAnimatorV2 } from '../../carousels/NumberAnimatorV2';
+import type { NumberAnimatorHandle } from '../../carousels/NumberAnimatorV2';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const { ActionButton, AnnouncementBar, BoomboxEvent, CardSliderV2, CarousalSection, NumberAnimatorV2 } =
+  UIComponents;
 
 const nothing = () => undefined;
 

@@ -1,11 +1,10 @@
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { Accordian } from '../../contact/Accordian';
-import { ContactDetailButton } from '../../contact/ContactDetailButton';
-import { ContactLink } from '../../contact/ContactLink';
-import { ProfileAvatar } from '../../contact/ProfileAvatar';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const { Accordian, ContactDetailButton, ContactLink, ProfileAvatar } = UIComponents;
 
 const nothing = () => undefined;
 const body = <Text style={[fontBook.bodyRegular, { padding: 24 }]}>What the card holds.</Text>;

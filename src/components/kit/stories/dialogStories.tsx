@@ -7,16 +7,15 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { ActionButtonV2 } from '../../buttons/ActionButtonV2';
 import { useAlert } from '../../dialogs/AlertProvider';
 import { DatePickerDialog } from '../../dialogs/DatePickerDialog';
-import { ModalImageNotice } from '../../dialogs/ModalImageNotice';
-import { ModalWebView } from '../../dialogs/ModalWebView';
-import { ModalWebViewV2 } from '../../dialogs/ModalWebViewV2';
 import { useFailureAlert } from '../../dialogs/useFailureAlert';
-import { ContentDetailPageTemplate } from '../../frames/ContentDetailPageTemplate';
 import { HtmlContent } from '../../html/HtmlContent';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const { ActionButtonV2, ContentDetailPageTemplate, ModalImageNotice, ModalWebView, ModalWebViewV2 } =
+  UIComponents;
 
 const TERMS = `
   <h3>Terms &amp; Conditions</h3>

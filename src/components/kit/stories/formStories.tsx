@@ -2,16 +2,21 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '../../../store/store';
-import { Checkbox } from '../../forms/Checkbox';
-import { CheckboxV2 } from '../../forms/CheckboxV2';
-import { DateInputProfile } from '../../forms/DateInputProfile';
-import { FormInput } from '../../forms/FormInput';
-import { GuestCounter } from '../../forms/GuestCounter';
-import { InputField, type InputFieldProps } from '../../forms/InputField';
-import { InputRedirect } from '../../forms/InputRedirect';
-import { Dropdown } from '../../forms/selects/Dropdown';
-import { DropdownV2 } from '../../forms/selects/DropdownV2';
+import type { InputFieldProps } from '../../forms/InputField';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const {
+  Checkbox,
+  CheckboxV2,
+  DateInputProfile,
+  Dropdown,
+  DropdownV2,
+  FormInput,
+  GuestCounter,
+  InputField,
+  InputRedirect,
+} = UIComponents;
 
 const { FormTextInput, FormEmailMobileInput, FormDropdownInput, FormTouchableTextInput, FormDateInput } =
   FormInput;

@@ -3,15 +3,21 @@ import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { ActionButtonV2 } from '../../buttons/ActionButtonV2';
-import { AppImageBackground } from '../../frames/AppImageBackground';
-import { AppInfoText } from '../../frames/AppInfoText';
-import { BottomBookingButton } from '../../frames/BottomBookingButton';
-import { CollapsableNavbar, type CollapsableNavbarHandle } from '../../frames/CollapsableNavbar';
-import { PageHeader } from '../../frames/PageHeader';
-import { PageTopNavigation, type PageTopNavigationProps } from '../../frames/PageTopNavigation';
-import { TopLanguageComponent } from '../../frames/TopLanguageComponent';
+import type { CollapsableNavbarHandle } from '../../frames/CollapsableNavbar';
+import type { PageTopNavigationProps } from '../../frames/PageTopNavigation';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const {
+  ActionButtonV2,
+  AppImageBackground,
+  AppInfoText,
+  BottomBookingButton,
+  CollapsableNavbar,
+  PageHeader,
+  PageTopNavigation,
+  TopLanguageComponent,
+} = UIComponents;
 
 const LONG_TITLE = 'Valmora Grand, Deluxe Room with a View of the Mountains and Breakfast for Two';
 

@@ -2,18 +2,22 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { colorPalette, fontBook } from '../../../theme/styleTables';
-import { ActionButtonV2 } from '../../buttons/ActionButtonV2';
-import { Divider } from '../../layout/Divider';
+import { UIComponents } from '../../index';
 import { EmptyNotice } from '../../layout/EmptyNotice';
-import { Fade } from '../../layout/Fade';
-import { Loader } from '../../layout/Loader';
-import { LoaderV2 } from '../../layout/LoaderV2';
-import { ProgressStep } from '../../layout/ProgressStep';
-import { ProgressSteps } from '../../layout/ProgressSteps';
 import { RetryNotice } from '../../layout/RetryNotice';
-import { Spacer } from '../../layout/Spacer';
-import { ViewWithLoader } from '../../layout/ViewWithLoader';
 import type { Story } from '../story';
+
+const {
+  ActionButtonV2,
+  Divider,
+  Fade,
+  Loader,
+  LoaderV2,
+  ProgressStep,
+  ProgressSteps,
+  Spacer,
+  ViewWithLoader,
+} = UIComponents;
 
 const checkInLook = {
   activeLabelColor: colorPalette.slPrimaryRed2,

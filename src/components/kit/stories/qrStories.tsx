@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { colorPalette } from '../../../theme/styleTables';
-import { QRCarousel } from '../../qr/QRCarousel';
-import { QRCodeComponent } from '../../qr/QRCodeComponent';
-import { QRScannerViewfinder } from '../../qr/QRScannerViewfinder';
+import { UIComponents } from '../../index';
 import type { Story } from '../story';
+
+const { QRCarousel, QRCodeComponent, QRScannerViewfinder } = UIComponents;
 
 export const qrStories: Story[] = [
   {
