@@ -2,13 +2,13 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { FormInput } from '../../../components/forms/FormInput';
+import { FIELD_EDGE, GlassCard } from '../../../components/frames/GlassCard';
 import { PageComponent } from '../../../components/frames/PageComponent';
 import { PicturePage } from '../../../components/frames/PicturePage';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { minutesAndSeconds } from './useCountdowns';
 import { useOtp } from './useOtp';
 

@@ -4,13 +4,13 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { ModalWebViewV2 } from '../../../components/dialogs/ModalWebViewV2';
 import { FormInput } from '../../../components/forms/FormInput';
+import { FIELD_EDGE, GlassCard } from '../../../components/frames/GlassCard';
 import { PageComponent } from '../../../components/frames/PageComponent';
 import { PicturePage } from '../../../components/frames/PicturePage';
 import { AppConfig } from '../../../config/appConfig';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { SegmentedControl } from '../SegmentedControl';
 import { useForgotPassword } from './useForgotPassword';
 

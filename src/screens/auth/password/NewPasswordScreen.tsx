@@ -2,12 +2,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { FormInput } from '../../../components/forms/FormInput';
+import { FIELD_EDGE, GlassCard } from '../../../components/frames/GlassCard';
 import { PageComponent } from '../../../components/frames/PageComponent';
 import { PicturePage } from '../../../components/frames/PicturePage';
 import { AppConfig } from '../../../config/appConfig';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { FIELD_EDGE, GlassCard } from '../GlassCard';
 import { PasswordRuleChecklist } from './PasswordRuleChecklist';
 import { useNewPassword } from './useNewPassword';
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
+import { FIELD_EDGE, GlassCard } from '../../../components/frames/GlassCard';
 import { PageComponent } from '../../../components/frames/PageComponent';
 import { PicturePage } from '../../../components/frames/PicturePage';
 import { goTo } from '../../../navigation/goTo';
@@ -8,7 +9,6 @@ import { AUTH_NAV } from '../../../navigation/routes';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { FIELD_EDGE, GlassCard } from '../GlassCard';
 
 export function NewPasswordSuccessScreen() {
   const { t } = useTranslation();

@@ -5,11 +5,11 @@ import { componentObjID } from '../../../components/automationIds';
 import { Button } from '../../../components/buttons/Button';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { FormInput } from '../../../components/forms/FormInput';
+import { FIELD_EDGE } from '../../../components/frames/GlassCard';
 import { AppConfig } from '../../../config/appConfig';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { isValidEnhancedPassword } from '../../../utils/validation';
-import { FIELD_EDGE } from '../GlassCard';
 import { PasswordRuleChecklist } from '../password/PasswordRuleChecklist';
 import { useForcedChange } from './useForcedChange';
 

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../../../components/buttons/Button';
+import { FIELD_EDGE, GlassCard } from '../../../components/frames/GlassCard';
 import { PicturePage } from '../../../components/frames/PicturePage';
 import { goTo, goToTab } from '../../../navigation/goTo';
 import { AUTH_NAV, MAIN_TAB_NAV } from '../../../navigation/routes';
@@ -10,7 +11,6 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { getErrorMessage } from '../../../utils/errorMessage';
-import { FIELD_EDGE, GlassCard } from '../GlassCard';
 
 export function SignUpSuccessScreen() {
   const { t } = useTranslation();
