@@ -4,11 +4,11 @@ import { readText } from '../../api/bookingEngine/records';
 import { GET_SHOWDATE } from '../../api/bookingEngine/schedules';
 import type { EngineCurrency, EngineMember } from '../../api/bookingEngine/session';
 import { GET_SHOWRATE } from '../../api/bookingEngine/ticketRates';
+import { ask, BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
 import i18n from '../../i18n/i18n';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { readEngineDate } from '../../utils/bookingDates';
 import { getShowDates, type ShowDate } from '../../utils/engineRows';
-import { ask, BookingFailure, type PreparedRoute } from './bookingSteps';
 
 type ShowBooking = {
   sid: string;

@@ -10,12 +10,13 @@ import { readText } from '../../api/bookingEngine/records';
 import { GetDateForTransportProduct, GetTPDateForSID } from '../../api/bookingEngine/schedules';
 import type { EngineCurrency, EngineMember } from '../../api/bookingEngine/session';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import { ask, BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
+import { parkKind, toTicketTypes } from '../../booking/parkSteps';
 import i18n from '../../i18n/i18n';
 import type { TextKey } from '../../i18n/textKeys';
 import { BOOKING_STACK_NAV, type StackRoute } from '../../navigation/routes';
 import { getTPDates } from '../../utils/engineRows';
 import { getErrorMessage } from '../../utils/errorMessage';
-import { ask, BookingFailure, type PreparedRoute } from './bookingSteps';
 import { ProductType } from './contentDetail';
 
 type TicketFlow = {
@@ -105,10 +106,9 @@ export async function prepareTicket({
   const productId = readText(product, 'a:tpId');
 
   if (type === ProductType.themePark) {
-    const kind = readText(product, 'a:tpType');
-    if (['isBrax', 'isOTP'].includes(kind)) return toCategories(product, { member, currency });
-    if (!['notBrax', 'notOTP'].includes(kind))
-      throw new BookingFailure('Something wrong, please try again later.');
+    const kind = parkKind(product);
+    if (!kind) throw new BookingFailure('Something wrong, please try again later.');
+    if (kind === 'byCategory') return toCategories(product, { member, currency });
   }
 
   const schedule = await ask(flow.listDates({ ...member, sid: productId }), {
@@ -144,25 +144,5 @@ async function toCategories(
     lost: wentWrong,
     refused: wentWrong,
   });
-  return {
-    route: BOOKING_STACK_NAV.ticketTypeTab,
-    params: {
-      productId: readText(product, 'a:PID'),
-      ticketHeader: readText(product, 'a:tplDisplayDesc'),
-      ticketDescription: readText(product, 'a:plDisplayDesc'),
-      ticketTime: readText(product, 'a:tpschTime'),
-      isSpecialEvent: false,
-      isCombo: false,
-      ticketCategory: categories.map((row) => ({
-        type: 'DayPass',
-        isMyKad: readText(row, 'a:IsMyKad'),
-        tpId: readText(row, 'a:tpId'),
-        imageUrl: readText(row, 'a:tpImageURL'),
-        tplDisplayDesc: readText(row, 'a:tplDisplayDesc'),
-        tplMarketingDesc: Number(readText(row, 'a:tplMarketingDesc')),
-      })),
-      isTicketCategory: true,
-      fromBookingScreen: true,
-    },
-  };
+  return { route: BOOKING_STACK_NAV.ticketTypeTab, params: toTicketTypes(product, categories) };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
+import { BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
 import { goBack, openInItsTab } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
@@ -14,7 +15,6 @@ import { getErrorMessage } from '../../utils/errorMessage';
 import { isTrue } from '../../utils/flags';
 import { filterCharacters } from '../../utils/htmlCharacters';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { BookingFailure, type PreparedRoute } from './bookingSteps';
 import {
   BOOKING_FLAGS,
   type ContentDetail,

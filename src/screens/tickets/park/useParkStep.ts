@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ask, BookingFailure } from '../../../booking/bookingSteps';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
+import { useLatestOnly } from '../../../utils/latestOnly';
+
+/**
+ * Asks the engine for what the next screen shows, then opens it. A failure is told over the present screen, which
+ * stays as it is.
+ */
+export function useParkStep() {
+  const { t } = useTranslation();
+  const showMessage = useBookingMessage('app');
+  const beginStep = useLatestOnly();
+  const [isPreparing, setIsPreparing] = useState(false);
+
+  /** `prepare` gives the function that opens the next screen. */
+  const takeStep = async (prepare: () => Promise<() => void>) => {
+    const isWanted = beginStep();
+    setIsPreparing(true);
+    const showOutcome = await prepare().catch((failure: unknown) => () => {
+      const text = failure instanceof BookingFailure ? failure.text : '';
+      showMessage({ header: t('theme_parks'), text });
+    });
+    if (!isWanted()) return;
+    setIsPreparing(false);
+    showOutcome();
+  };
+
+  return { isPreparing, takeStep };
+}

@@ -1,0 +1,76 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { GetOTPThemePromotion } from '../../../api/bookingEngine/products';
+import { GetOutdoorTPSchedule } from '../../../api/bookingEngine/schedules';
+import { ask, BookingFailure } from '../../../booking/bookingSteps';
+import { readPromotion, type TicketCategory, type TicketPromotion } from '../../../booking/parkSteps';
+import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { engineMember } from '../../../services/engineMember';
+import { store } from '../../../store/store';
+import { getTPDates } from '../../../utils/engineRows';
+import type { TicketTypeParams } from '../params';
+import { useParkStep } from './useParkStep';
+
+/** From the categories of the outdoor park to the promotions of one, and from there to the choice of a day. */
+export function useTicketTypes(params: TicketTypeParams) {
+  const { t } = useTranslation();
+  const { setParams } = useNavigation<{ setParams: (params: Partial<TicketTypeParams>) => void }>();
+  const { isPreparing, takeStep } = useParkStep();
+
+  // The engine's own words are of no help here.
+  const wentWrong = () => new BookingFailure(t('theme_parks'), t('auth.went_wrong'));
+  const failures = { lost: wentWrong, refused: wentWrong };
+
+  const showPromotions = (category: TicketCategory) =>
+    takeStep(async () => {
+      const state = store.getState();
+      const { result } = await ask(
+        GetOTPThemePromotion({
+          ...engineMember(state),
+          ...productCurrency(state),
+          isMyKad: category.isMyKad,
+        }),
+        failures,
+      );
+      return () =>
+        setParams({
+          isTicketCategory: false,
+          fromBookingScreen: false,
+          selectedTicketCategory: category,
+          ticketPromotions: result.map((row) => readPromotion(row, category)),
+        });
+    });
+
+  const showDays = (promotion: TicketPromotion) =>
+    takeStep(async () => {
+      const state = store.getState();
+      const answer = await ask(
+        GetOutdoorTPSchedule({ ...engineMember(state), sid: promotion.tpid }),
+        failures,
+      );
+      const tpDate = getTPDates(answer);
+      if (tpDate.length === 0) throw wentWrong();
+      const { ticketHeader, ticketDescription, ticketTime, isSpecialEvent, isCombo } = params;
+      return () =>
+        addToBookingStack(
+          bookingStep(BOOKING_STACK_NAV.themeparkDateTab, {
+            productId: promotion.pid,
+            tickets: params.selectedTicketCategory,
+            header: ticketHeader,
+            sid: promotion.tpid,
+            ticketDescription,
+            ticketTime,
+            ticketType: promotion.type,
+            ticketName: promotion.header,
+            isSpecialEvent,
+            isCombo,
+            isAddon: false,
+            tpDate,
+            isOutdoorThemePark: true,
+          }),
+        );
+    });
+
+  return { isPreparing, showPromotions, showDays };
+}
