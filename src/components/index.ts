@@ -343,6 +343,11 @@ export const UIComponents = {
       require('../screens/cart/cards/ThemeParkCartSummaryCard') as typeof import('../screens/cart/cards/ThemeParkCartSummaryCard')
     ).ThemeParkCartSummaryCard;
   },
+  get TicketCard() {
+    return (
+      require('../screens/tickets/park/TicketCard') as typeof import('../screens/tickets/park/TicketCard')
+    ).TicketCard;
+  },
   get ToggleButton() {
     return (require('./buttons/ToggleButton') as typeof import('./buttons/ToggleButton')).ToggleButton;
   },

@@ -49,6 +49,7 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/hotels/rates/HotelDetailViewScreen')).HotelDetailViewScreen,
   RateCalendarScreen: async () =>
     (await import('../screens/hotels/rates/RateCalendarScreen')).RateCalendarScreen,
+  TicketTypeScreen: async () => (await import('../screens/tickets/park/TicketTypeScreen')).TicketTypeScreen,
   SummaryScreen: async () => (await import('../screens/cart/summary/SummaryScreen')).SummaryScreen,
   PriceSubtotalScreen: async () =>
     (await import('../screens/cart/summary/PriceSubtotalScreen')).PriceSubtotalScreen,

@@ -24,3 +24,9 @@ export const memberCurrency = ({ home }: RootState): EngineCurrency => ({
 /** What the next booking is paid with: points while the switch for them is on. */
 export const paymentCurrency = (state: RootState): EngineCurrency =>
   state.home.isPaymentByVP ? VP_Detail : memberCurrency(state);
+
+/** Lists and rates of tickets take points as a way to pay alone; the currency stays the member's own. */
+export const ticketCurrency = (state: RootState): EngineCurrency => ({
+  ...memberCurrency(state),
+  ...(state.home.isPaymentByVP && { dpmid: VP_Detail.dpmid }),
+});

@@ -1,5 +1,6 @@
 import type { ProductRecord } from '../../api/bookingEngine/products';
 import type { TicketAgeGroupRate } from '../../api/bookingEngine/ticketRates';
+import type { TicketCategory, TicketPromotion } from '../../booking/parkSteps';
 import type { ShowDate, TicketScheduleDate } from '../../utils/engineRows';
 import type { EngineValue } from './engineValue';
 
@@ -75,23 +76,6 @@ export type TicketSelectionParams = TicketProduct &
     /** As the engine sent them. */
     ticketAgeGroup: TicketAgeGroupRate[];
   };
-
-export type TicketCategory = {
-  type: string;
-  isMyKad: string;
-  imageUrl: string;
-  tplDisplayDesc: string;
-};
-
-export type TicketPromotion = {
-  type: string;
-  header: string;
-  description: string;
-  priceInCurrency: number;
-  tpid: string;
-  pid: string;
-  productDcCode: string;
-};
 
 /** The categories of the outdoor park, then the promotions of the chosen one. */
 export type TicketTypeParams = {

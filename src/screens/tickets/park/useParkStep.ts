@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ask, BookingFailure } from '../../../booking/bookingSteps';
+import { BookingFailure } from '../../../booking/bookingSteps';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
 

@@ -6,7 +6,7 @@ import { ask, BookingFailure } from '../../../booking/bookingSteps';
 import { readPromotion, type TicketCategory, type TicketPromotion } from '../../../booking/parkSteps';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { engineMember } from '../../../services/engineMember';
+import { engineMember, ticketCurrency } from '../../../services/engineMember';
 import { store } from '../../../store/store';
 import { getTPDates } from '../../../utils/engineRows';
 import type { TicketTypeParams } from '../params';
@@ -28,7 +28,7 @@ export function useTicketTypes(params: TicketTypeParams) {
       const { result } = await ask(
         GetOTPThemePromotion({
           ...engineMember(state),
-          ...productCurrency(state),
+          ...ticketCurrency(state),
           isMyKad: category.isMyKad,
         }),
         failures,
