@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { addDays } from '../utils/bookingDates';
 import { resortToday } from '../utils/resortDay';
 
 /** What a calendar has chosen; without an end while the guest is still choosing. */
@@ -11,5 +12,5 @@ export function defaultStay(
 ): { start: Dayjs; end: Dayjs } {
   const offered = availableDates.find((day) => day >= today.valueOf());
   const start = offered === undefined ? today : dayjs(offered);
-  return { start, end: start.add(1, 'day') };
+  return { start, end: addDays(start, 1) };
 }

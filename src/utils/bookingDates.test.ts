@@ -1,8 +1,24 @@
 import dayjs from 'dayjs';
-import { convertCMSDateToAppData, formatDateToLongString, getDateRoller } from './bookingDates';
+import {
+  convertCMSDateToAppData,
+  formatDateToLongString,
+  getDateRoller,
+  readEngineDate,
+} from './bookingDates';
 
 const january = (day: number) => dayjs(new Date(2026, 0, day));
 const march = (day: number) => new Date(2026, 2, day);
+
+it.each([
+  ['2026-01-04T20:30:00', january(4).hour(20).minute(30)],
+  ['2026-01-04T20:30:00.127+08:00', january(4).hour(20).minute(30)],
+  ['2026-02-30T00:00:00', null],
+  ['2026-01-04T24:00:00', null],
+  ['2026-01-04', null],
+  [undefined, null],
+])("reads the engine's date %p", (text, date) => {
+  expect(readEngineDate(text)?.valueOf()).toBe(date?.valueOf());
+});
 
 it.each([
   [null, null, ['-']],

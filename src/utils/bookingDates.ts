@@ -5,11 +5,31 @@ dayjs.extend(customParseFormat);
 
 type DateValue = Dayjs | Date;
 
-/** A date and time as the booking engine writes it: local, without a zone. Null when it is none. */
+const ENGINE_DATE = /^(\d{4}-\d\d-\d\d)T([01]\d|2[0-3]):([0-5]\d):([0-5]\d)(\.\d+)?([+-]\d\d:?\d\d)?$/;
+
+/**
+ * A date and time as the booking engine writes it: the resort's own, whatever offset it adds. Null when it is none.
+ * A time that the phone's clock skips is read as the first one after it: in some places summer time begins at
+ * midnight, and that day at one o'clock.
+ */
 export function readEngineDate(text: unknown): Dayjs | null {
-  const date = dayjs(typeof text === 'string' ? text : null, 'YYYY-MM-DDTHH:mm:ss', true);
-  return date.isValid() ? date : null;
+  const [, day, hour, minute, second] = ENGINE_DATE.exec(String(text)) ?? [];
+  const date = dayjs(day ?? null, 'YYYY-MM-DD', true);
+  if (!date.isValid()) return null;
+  return dayjs(
+    new Date(date.year(), date.month(), date.date(), Number(hour), Number(minute), Number(second)),
+  );
 }
+
+/** The day of an engine's date as people read it; what can't be read stays as it came. */
+export const formatEngineDay = (text: string) => readEngineDate(text)?.format('DD MMM YYYY') ?? text;
+
+/** The time of day in an engine's date, whatever the phone's clock does on that day; empty when there is none. */
+export const formatEngineTime = (text: unknown) =>
+  readEngineDate(String(text).replace(/^\d{4}-\d\d-\d\d/, '2000-01-01'))?.format('hh:mm a') ?? '';
+
+/** The first moment of the day so many days later, which isn't midnight everywhere. */
+export const addDays = (day: DateValue, count: number) => dayjs(day).add(count, 'day').startOf('day');
 
 /** The form in which the booking engine takes dates. */
 export const formateDateToNuvariFormat = (date: DateValue, format = 'DD/MM/YYYY') =>
@@ -17,7 +37,8 @@ export const formateDateToNuvariFormat = (date: DateValue, format = 'DD/MM/YYYY'
 
 /** Nights between two days, whatever the times of day. */
 export const getNoOfNights = (start: DateValue, end: DateValue) =>
-  Math.abs(dayjs(end).startOf('day').diff(dayjs(start).startOf('day'), 'day'));
+  // Rounded, as the day on which the clocks change has 23 or 25 hours.
+  Math.abs(Math.round(dayjs(end).startOf('day').diff(dayjs(start).startOf('day'), 'day', true)));
 
 /** Labels of a rolling date display: each day of a short span, about every fifth part of a longer one. */
 export function getDateRoller(
@@ -32,7 +53,7 @@ export function getDateRoller(
   if (last.isBefore(from)) return getDateRoller(to, from, format).reverse();
 
   const first = dayjs(from);
-  const days = last.diff(first, 'day');
+  const days = getNoOfNights(first, last);
   const step = days > 5 ? Math.floor(days / 5) : 1;
   const labels: string[] = [];
   for (let count = 0; first.add(count, 'day').isBefore(last); count += step) {
@@ -72,9 +93,9 @@ export function convertCMSDateToAppData(text?: string | null): number[] {
   return (text ?? '').split(',').flatMap((item) => {
     const [from, to] = item.split('-').map((day) => readDate(day.trim(), DAY_FORMAT));
     if (!from || to === null) return [];
-    const last = to ?? from.add(1, 'day');
+    const last = to ?? addDays(from, 1);
     const days: number[] = [];
-    for (let day = from; !day.isAfter(last); day = day.add(1, 'day')) days.push(day.valueOf());
+    for (let day = from; !day.isAfter(last); day = addDays(day, 1)) days.push(day.valueOf());
     return days;
   });
 }

@@ -1,5 +1,6 @@
-import { readEngineDate } from './bookingDates';
+import { formatEngineDay } from './bookingDates';
 import { type EngineResponse, type FlatEngineRecord, flattenAll, rowsOf } from './engineRows';
+import { isTrue } from './flags';
 
 const CART_FIELDS = [
   'a:ProductName',
@@ -54,15 +55,24 @@ function addRow(line: CartLine, row: CartRow, day: CartLine['daysValue'][number]
   if (PAYMENT_MODES.includes(row['a:DPMID1'])) line['a:DPMID1'] = row['a:DPMID1'];
 }
 
-/** The lines of the cart; nothing when the answer holds no readable row. */
+/** Unlike `Number`, takes no empty text for 0. */
+const isAmount = (text: string) => text.trim() !== '' && Number.isFinite(Number(text));
+
+const hasPrice = (row: CartRow) =>
+  isAmount(row['a:Rate1']) && (isTrue(row['a:isPackage']) || isAmount(row['a:ProductQuantity']));
+
+/**
+ * The lines of the cart; nothing when the answer holds none, or a row without a price: a cart is paid whole, so its
+ * total must not leave out what the engine will charge.
+ */
 export function getCartResponse(response: EngineResponse): CartLine[] | undefined {
   if (!response) return [];
   if (!Array.isArray(response.result)) return undefined;
+  const rows = flattenAll(rowsOf(response), CART_FIELDS);
+  if (rows.length < response.result.length || !rows.every(hasPrice)) return undefined;
   const lines: CartLine[] = [];
-  for (const row of flattenAll(rowsOf(response), CART_FIELDS)) {
-    const date = readEngineDate(row['a:ProductDate']);
-    if (!date || Number.isNaN(Number.parseFloat(row['a:Rate1']))) continue;
-    const day = { dataVal: date.format('DD MMM YYYY'), price: row['a:Rate1'] };
+  for (const row of rows) {
+    const day = { dataVal: formatEngineDay(row['a:ProductDate']), price: row['a:Rate1'] };
     const line = lines.find((other) => belongsTo(other, row));
     if (line) addRow(line, row, day);
     else lines.push({ ...row, subTotal: row['a:Rate1'], daysValue: [day] });

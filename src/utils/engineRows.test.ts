@@ -74,9 +74,23 @@ describe('the cart', () => {
     [undefined, []],
     [{}, undefined],
     [{ result: [] }, undefined],
-    [{ result: [cartRow({ 'a:ProductDate': 'soon' })] }, undefined],
   ])('gives for %p %p', (response, lines) => {
     expect(getCartResponse(response)).toEqual(lines);
+  });
+
+  it('never leaves out what will be charged: a row without a price makes the cart unreadable', () => {
+    const { 'a:PPID': _, ...incomplete } = cartRow({});
+    const broken = [
+      ['a:Rate1', 'free'],
+      ['a:Rate1', ''],
+      ['a:ProductQuantity', ''],
+    ];
+    const rows = broken.map(([field, text]) => cartRow({ [field]: text }));
+    for (const row of [incomplete, ...rows])
+      expect(getCartResponse({ result: [cartRow({}), row] })).toBeUndefined();
+
+    const undated = getCartResponse({ result: [cartRow({ 'a:ProductDate': 'any day' })] });
+    expect(undated).toMatchObject([{ subTotal: '100.00', daysValue: [{ dataVal: 'any day' }] }]);
   });
 });
 

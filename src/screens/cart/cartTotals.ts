@@ -1,4 +1,3 @@
-import { readEngineDate } from '../../utils/bookingDates';
 import type { CartGroup, CartLine } from '../../utils/cartRows';
 import { isTrue } from '../../utils/flags';
 
@@ -25,9 +24,6 @@ const centsOf = (line: CartLine) => toCents(line['a:Rate1']) * quantityOf(line);
 /** What lines cost together: each rate is rounded before it is multiplied, as the engine does. */
 export const sumOf = (lines: readonly CartLine[]) =>
   lines.reduce((sum, line) => sum + centsOf(line), 0) / 100;
-
-/** The day of a product, as people read it. */
-export const formatProductDay = (text: string) => readEngineDate(text)?.format('DD MMM YYYY') ?? text;
 
 type CheckoutRow = { title: string; amount: number; currency: string };
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { GET_SHOWLIST, type ShowRecord } from '../../api/bookingEngine/products';
 import { readText } from '../../api/bookingEngine/records';
 import { GET_SHOWDATE } from '../../api/bookingEngine/schedules';
@@ -7,7 +6,7 @@ import { GET_SHOWRATE } from '../../api/bookingEngine/ticketRates';
 import { ask, BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
 import i18n from '../../i18n/i18n';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
-import { readEngineDate } from '../../utils/bookingDates';
+import { formatEngineTime, readEngineDate } from '../../utils/bookingDates';
 import { getShowDates, type ShowDate } from '../../utils/engineRows';
 
 type ShowBooking = {
@@ -75,7 +74,7 @@ async function toSeats(
       ...shared,
       sid: show['a:SID'],
       selectedDate: date.startOf('day').toDate(),
-      selectedTime: dayjs(day['a:sschTime'][0]).format('hh:mm a'),
+      selectedTime: formatEngineTime(day['a:sschTime'][0]),
       sschCode: day['a:sschCode'],
       sschID: day['a:SSCHID'],
       showrateResult: rates.result,

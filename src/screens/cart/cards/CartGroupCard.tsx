@@ -1,6 +1,6 @@
-import { readEngineDate } from '../../../utils/bookingDates';
+import { formatEngineDay, formatEngineTime } from '../../../utils/bookingDates';
 import type { CartLine } from '../../../utils/cartRows';
-import { currencyOf, familyOf, formatProductDay, type Group, sumOf, toAmountText } from '../cartTotals';
+import { currencyOf, familyOf, type Group, sumOf, toAmountText } from '../cartTotals';
 import type { PriceSubtotalParams } from '../params';
 import type { RemoveCard } from './CartCard';
 import { HotelSummaryCard } from './HotelSummaryCard';
@@ -8,7 +8,7 @@ import { PassesCartSummaryCard } from './PassesCartSummaryCard';
 import { ShowsSummaryCard } from './ShowsSummaryCard';
 import { ThemeParkCartSummaryCard } from './ThemeParkCartSummaryCard';
 
-const timeOf = (line: CartLine) => readEngineDate(line['a:ProductTime'])?.format('hh:mm a') ?? '';
+const timeOf = (line: CartLine) => formatEngineTime(line['a:ProductTime']);
 
 interface CartGroupCardProps {
   group: Group;
@@ -49,7 +49,7 @@ export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProp
           closeIcon
           closeCard={onRemove}
           selectedCurrency={currency}
-          date={formatProductDay(line['a:ProductDate'])}
+          date={formatEngineDay(line['a:ProductDate'])}
           time={timeOf(line)}
           noOfTickets={details}
           totalNumberOfTickets={details.reduce(
@@ -71,8 +71,8 @@ export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProp
           navigation={navigation}
           currency={currency}
           roomName={line['a:ProductType']}
-          checkIn={formatProductDay(line['a:CheckInDate'])}
-          checkOut={formatProductDay(line['a:CheckOutDate'])}
+          checkIn={formatEngineDay(line['a:CheckInDate'])}
+          checkOut={formatEngineDay(line['a:CheckOutDate'])}
           subTotal={toAmountText(sumOf(details))}
           daysValue={details.flatMap(({ daysValue }) => daysValue)}
         />

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '../../../store/hooks';
+import { formatEngineDay } from '../../../utils/bookingDates';
 import type { CartLine } from '../../../utils/cartRows';
-import { cashCurrencyOf, formatProductDay, sumOf } from '../cartTotals';
+import { cashCurrencyOf, sumOf } from '../cartTotals';
 import type { RemoveCard } from './CartCard';
 import { SummaryCardItems } from './SummaryCardItems';
 import { TicketCard, type TicketCardProps, toPricedLines } from './TicketCard';
@@ -39,7 +40,7 @@ export function PassesCartSummaryCard({
       lines={toPricedLines(ticketCount)}
       subTotal={sumOf(ticketCount)}
     >
-      <SummaryCardItems fieldName={t('dates_text')} fieldValue={formatProductDay(startDate)} />
+      <SummaryCardItems fieldName={t('dates_text')} fieldValue={formatEngineDay(startDate)} />
     </TicketCard>
   );
 }

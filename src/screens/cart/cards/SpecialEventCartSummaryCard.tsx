@@ -1,4 +1,5 @@
-import { formatProductDay, POINTS } from '../cartTotals';
+import { formatEngineDay } from '../../../utils/bookingDates';
+import { POINTS } from '../cartTotals';
 import { SummaryCardItems } from './SummaryCardItems';
 import { TicketCard, type TicketCardProps } from './TicketCard';
 
@@ -44,7 +45,7 @@ export function SpecialEventCartSummaryCard({
       }))}
       subTotal={ticketCount.reduce((sum, rate) => sum + priceOf(rate) * Number(rate['b:pplDisplayCount']), 0)}
     >
-      <SummaryCardItems fieldName="Date" fieldValue={formatProductDay(startDate)} />
+      <SummaryCardItems fieldName="Date" fieldValue={formatEngineDay(startDate)} />
     </TicketCard>
   );
 }

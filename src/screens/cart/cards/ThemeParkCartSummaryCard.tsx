@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { formatEngineDay } from '../../../utils/bookingDates';
 import type { CartLine } from '../../../utils/cartRows';
-import { formatProductDay, sumOf } from '../cartTotals';
+import { sumOf } from '../cartTotals';
 import type { RemoveCard } from './CartCard';
 import { SummaryCardItems } from './SummaryCardItems';
 import { TicketCard, type TicketCardProps, toPricedLines } from './TicketCard';
@@ -38,7 +39,7 @@ export function ThemeParkCartSummaryCard({
       lines={toPricedLines(ticketCount)}
       subTotal={sumOf(ticketCount)}
     >
-      <SummaryCardItems fieldName={t('dates_text')} fieldValue={formatProductDay(startDate)} />
+      <SummaryCardItems fieldName={t('dates_text')} fieldValue={formatEngineDay(startDate)} />
       {!!time && <SummaryCardItems fieldName={t('time_text')} fieldValue={time} />}
     </TicketCard>
   );

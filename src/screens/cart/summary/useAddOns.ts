@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AddOnFamily } from '../../../api/bookingEngine/cart';
@@ -11,7 +10,12 @@ import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { engineMember, memberCurrency } from '../../../services/engineMember';
 import { store } from '../../../store/store';
-import { formatDateToLongString, readEngineDate } from '../../../utils/bookingDates';
+import {
+  addDays,
+  formatDateToLongString,
+  formatEngineTime,
+  readEngineDate,
+} from '../../../utils/bookingDates';
 import {
   type AddOnItem,
   getShowDates,
@@ -76,7 +80,7 @@ const getShowDate =
       selectedDate: day.toDate(),
       location: firstRow['a:svlDisplayDesc'],
       startDate,
-      selectedTime: dayjs(times[0]).format('hh:mm a'),
+      selectedTime: formatEngineTime(times[0]),
       sschCode,
       sschID,
       showrateResult: rates.result ?? getShowRates(rates),
@@ -118,7 +122,7 @@ const getRoomListByHid =
   async (isWanted) => {
     const state = store.getState();
     const [start, hotelID] = [dayOf(item['b:checkIn']), item.HID ?? ''];
-    const end = start.add(1, 'day');
+    const end = addDays(start, 1);
     const answer = await GetRoomListByHid({
       ...engineMember(state),
       ...memberCurrency(state),

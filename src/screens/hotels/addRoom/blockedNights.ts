@@ -1,9 +1,10 @@
 import type { Stay } from '../../../booking/stay';
+import { addDays } from '../../../utils/bookingDates';
 import type { RateCalendarMap } from '../../../utils/engineRows';
 
 /** Whether a night of the stay can't be booked. A night without a known price is left to the engine. */
 export function hasBlockedNight({ start, end }: Stay, rates: RateCalendarMap) {
-  for (let night = start.startOf('day'); end && night.isBefore(end, 'day'); night = night.add(1, 'day')) {
+  for (let night = start.startOf('day'); end && night.isBefore(end, 'day'); night = addDays(night, 1)) {
     if (rates[night.valueOf()]?.price <= -1) return true;
   }
   return false;
