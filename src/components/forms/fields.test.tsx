@@ -81,6 +81,42 @@ it.each([
 });
 
 it.each([
+  ['an address over a number', '125550101', 'someone.else@example.com', 'someone.else@example.com'],
+  ['too long a number', '125550101', '12345678901234567890', '1234567890123456'],
+])('takes %s', (_, value, pasted, expected) => {
+  const onChangeText = jest.fn();
+  render(<FormEmailMobileInput value={value} automationId="f" onChangeText={onChangeText} />);
+  const input = screen.getByTestId('com.orvanta.brisol.FormTextInput.f');
+  // A limit of the field itself would cut the text before the app sees it.
+  expect(input.props.maxLength).toBeUndefined();
+  fireEvent.changeText(input, pasted);
+  expect(onChangeText).toHaveBeenCalledWith(expected);
+});
+
+it('keeps an identity number from the keyboard’s memory', () => {
+  render(<FormTextInput value="" automationId="f" inputType="nricPassport" autoCapitalize="characters" />);
+  const { autoCorrect, spellCheck } = screen.getByTestId('com.orvanta.brisol.FormTextInput.f').props;
+  expect([autoCorrect, spellCheck]).toEqual([false, false]);
+});
+
+it('keeps the six digits of a code that is pasted with a blank', () => {
+  const onChangeText = jest.fn();
+  render(
+    <FormTextInput
+      value=""
+      automationId="f"
+      keyboardType="number-pad"
+      maxLength={6}
+      onChangeText={onChangeText}
+    />,
+  );
+  const input = screen.getByTestId('com.orvanta.brisol.FormTextInput.f');
+  expect(input.props.maxLength).toBeUndefined();
+  fireEvent.changeText(input, '123 4567');
+  expect(onChangeText).toHaveBeenCalledWith('123456');
+});
+
+it.each([
   [{ inputType: 'password' }, 15],
   [{ inputType: 'nricPassport' }, 20],
   [{ inputType: 'password', maxLength: 6 }, 6],

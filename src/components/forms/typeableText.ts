@@ -8,6 +8,9 @@ const UNTYPEABLE: Partial<Record<KeyboardTypeOptions, RegExp>> = {
   'phone-pad': /[^\d+*#]/g,
 };
 
+/** Whether text that reaches such a field may hold more than the field takes. */
+export const isFiltered = (keyboard: KeyboardTypeOptions = 'default') => keyboard in UNTYPEABLE;
+
 export function typeableText(text: string, keyboard: KeyboardTypeOptions = 'default'): string {
   const untypeable = UNTYPEABLE[keyboard];
   return untypeable ? text.replace(untypeable, '') : text;

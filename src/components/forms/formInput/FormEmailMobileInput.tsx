@@ -2,10 +2,11 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import { CountryCodeDropdown } from '../selects/CountryCodeDropdown';
+import { typeableText } from '../typeableText';
 import { FormPill } from './FormPill';
 import { FormPlaceholder } from './FormPlaceholder';
 import { createFormStyles } from './formStyles';
-import { type SharedFieldProps, textFieldProps, typeableOnly } from './textFieldProps';
+import { type SharedFieldProps, textFieldProps } from './textFieldProps';
 
 type EntryMode = 'mobile' | 'email';
 
@@ -41,6 +42,9 @@ export function FormEmailMobileInput({
   numberOfLines = 1,
   inputMode = 'both',
   countryCode = '+60',
+  keyboardType = inputMode === 'mobile' ? 'number-pad' : 'email-address',
+  maxLength = 16,
+  onChangeText,
   onChangeCountryCode,
   onChangeInputMode,
   ...inputProps
@@ -49,9 +53,12 @@ export function FormEmailMobileInput({
   const mode = entryModeOf(value, inputMode);
   const isMobile = mode === 'mobile';
   const hasDialCode = isMobile && !!value;
-  const keyboardType = inputMode === 'mobile' ? 'number-pad' : 'email-address';
 
-  const typed = typeableOnly(inputProps, inputProps.keyboardType ?? keyboardType);
+  /** Only numbers are limited: an address may be pasted over one. */
+  function enter(text: string) {
+    const entry = typeableText(withoutDialCode(text, countryCode), keyboardType);
+    onChangeText?.(entryModeOf(entry, inputMode) === 'mobile' ? entry.slice(0, maxLength) : entry);
+  }
 
   const report = useRef(onChangeInputMode);
   report.current = onChangeInputMode;
@@ -66,13 +73,12 @@ export function FormEmailMobileInput({
       <TextInput
         {...textFieldProps('FormTextInput', automationId, placeholder)}
         value={value}
-        maxLength={isMobile ? 16 : undefined}
         keyboardType={keyboardType}
         autoCapitalize="none"
         numberOfLines={numberOfLines}
         style={[styles.text, styles.centred, hasDialCode && number.beside]}
-        {...typed}
-        onChangeText={(text) => typed.onChangeText?.(withoutDialCode(text, countryCode))}
+        {...inputProps}
+        onChangeText={enter}
       />
     </FormPill>
   );

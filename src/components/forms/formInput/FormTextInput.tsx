@@ -30,6 +30,9 @@ const MAX_LENGTHS: Record<string, number | undefined> = {
   [inputTypes.memberId]: 10,
 };
 
+/** The phone's keyboard learns what is typed, and proposes it to whoever types next. */
+const UNLEARNT = { autoCorrect: false, spellCheck: false, autoComplete: 'off' } as const;
+
 interface FormTextInputProps extends SharedFieldProps {
   /** One of `AppConfig.inputType`; sets how long the text may be. */
   inputType?: string;
@@ -75,11 +78,11 @@ export function FormTextInput({
       <TextInput
         {...textFieldProps('FormTextInput', automationId, placeholder)}
         value={value}
-        maxLength={maxLength || MAX_LENGTHS[inputType]}
         secureTextEntry={isHidden}
         placeholder={textAlignment ? placeholder : undefined}
         placeholderTextColor={colorPalette.mediumGrey}
         numberOfLines={numberOfLines}
+        {...(inputType === inputTypes.nricPassport && UNLEARNT)}
         onBlur={blurNric}
         onFocus={focusNric}
         style={[
@@ -89,7 +92,7 @@ export function FormTextInput({
           rightIcon !== undefined && styles.besideIcon,
           isHidden && !!value && hiddenText,
         ]}
-        {...typeableOnly(inputProps)}
+        {...typeableOnly(inputProps, maxLength || MAX_LENGTHS[inputType])}
       />
       {value && password ? (
         <TouchableOpacity

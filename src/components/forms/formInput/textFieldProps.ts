@@ -1,6 +1,6 @@
 import { Platform, type TextInputProps } from 'react-native';
 import { componentObjID } from '../../../utils/automationId';
-import { typeableText } from '../typeableText';
+import { isFiltered, typeableText } from '../typeableText';
 import { MAX_FONT_SCALE } from './formStyles';
 
 export interface SharedFieldProps extends Omit<TextInputProps, 'secureTextEntry' | 'style'> {
@@ -26,7 +26,12 @@ export const textFieldProps = (
 });
 
 /** The caller's inputs, with a change handler that gets only what the keyboard can type. */
-export const typeableOnly = (props: TextInputProps, keyboard = props.keyboardType): TextInputProps =>
-  props.onChangeText
-    ? { ...props, onChangeText: (text) => props.onChangeText?.(typeableText(text, keyboard)) }
-    : props;
+export function typeableOnly(props: TextInputProps, maxLength?: number): TextInputProps {
+  const { onChangeText, keyboardType } = props;
+  if (!onChangeText || !isFiltered(keyboardType)) return { ...props, maxLength };
+  return {
+    ...props,
+    // A limit of the field itself would cut a pasted "123 456" before its blank is taken out.
+    onChangeText: (text) => onChangeText(typeableText(text, keyboardType).slice(0, maxLength)),
+  };
+}

@@ -1,7 +1,11 @@
 import { credentialsOf, EMPTY_FORM, enterContact, isComplete, type SignInForm } from './signInForm';
 
 const password = 'Secret#1';
-const typed = (text: string): SignInForm => ({ ...EMPTY_FORM, password, ...enterContact(text, '+60') });
+const typed = (text: string, form = EMPTY_FORM): SignInForm => ({
+  ...form,
+  password,
+  ...enterContact(text, '+60'),
+});
 
 it.each<[string, SignInForm, object | undefined]>([
   ['a number', typed('12 345 6789'), { type: 'mobile', phone: '+60123456789', countryCode: '+60' }],
@@ -12,6 +16,8 @@ it.each<[string, SignInForm, object | undefined]>([
     { type: 'memberId', member: '10045821' },
   ],
   ['neither', typed('123'), undefined],
+  ['half an address over a number', typed('someone@exa', typed('123456789')), undefined],
+  ['a number cut short', typed('123', typed('a@example.com')), undefined],
   ['a short password', { ...typed('123456789'), password: 'Secret1' }, undefined],
 ])('signs in with %s', (_case, form, credentials) => {
   expect(isComplete(form)).toBe(!!credentials);

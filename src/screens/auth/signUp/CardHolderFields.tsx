@@ -77,7 +77,7 @@ export function CardHolderFields({ form, change }: CardHolderFieldsProps) {
       <FormInput.FormTextInput
         value={form.nricPassport}
         placeholder={t('input.nricPassport_text')}
-        maxLength={20}
+        inputType={AppConfig.inputType.nricPassport}
         autoCapitalize="characters"
         onChangeText={(text) => change(enterDocument(text))}
       />
