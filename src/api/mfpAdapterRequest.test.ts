@@ -78,6 +78,7 @@ it.each<[string, Reply, string]>([
   ['no connection', new TypeError('Failed to fetch'), 'Internet connection'],
   ['a broken adapter', { status: 500, body: 'oops' }, 'Internal Server Error'],
   ['an answer that is no JSON', { body: '<html>' }, 'no readable answer'],
+  ['an answer that says nothing', { body: {} }, 'no readable answer'],
 ])('words the failure of %s', async (_, given, words) => {
   answerWith(given);
   await expect(adapter.sendRequest('getProfile')).rejects.toThrow(words);

@@ -2,7 +2,7 @@ import { BuildConfig, isSwitchedOn } from '../config/buildConfig';
 import { isTrue } from '../utils/flags';
 import { stringifyObjectVal } from '../utils/requestValues';
 import { currentSignIn } from '../utils/signIn';
-import { requestToken, sendResourceRequest } from './platformClient';
+import { NO_ANSWER, requestToken, sendResourceRequest } from './platformClient';
 
 /** A call's fields. The client sends every value as text; a nested record must come encoded already. */
 export type AdapterParams = Record<string, unknown>;
@@ -77,7 +77,8 @@ export class MfpAdapterRequest {
       scope: scope || this.scope,
       timeout: timeout || this.timeout,
     });
-    if (!body || typeof body !== 'object') throw new Error('The server gave no readable answer.');
+    // Every adapter says at least whether it worked; an empty record comes from something in between.
+    if (!body || Object.keys(body).length === 0) throw new Error(NO_ANSWER);
 
     const answer = body as AdapterResponse<Result>;
     // An answer to an earlier session says nothing about the one that has begun since.

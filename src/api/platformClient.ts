@@ -8,6 +8,8 @@ import { BuildConfig } from '../config/buildConfig';
 const LOST_CONNECTION = 'The request failed. Please check your Internet connection.';
 const TIMED_OUT = 'The request timed out. Please check your Internet connection.';
 
+export const NO_ANSWER = 'The server gave no readable answer.';
+
 const tokens = new Map<string, string>();
 
 type FormRequest = { path: string; fields: Record<string, string>; timeout: number; token?: string };
@@ -39,7 +41,7 @@ function readJson(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    throw new Error('The server gave no readable answer.');
+    throw new Error(NO_ANSWER);
   }
 }
 

@@ -1,6 +1,7 @@
 import { analytics } from '../platform/analytics';
 import type { EventValues } from '../platform/analytics.types';
 import { performanceAgent } from '../platform/performanceAgent';
+import { oneAfterAnother } from '../utils/inTurn';
 
 /** The agent takes numbers as they are and anything else as JSON text. */
 const toActionValues = (values: EventValues = {}) =>
@@ -26,11 +27,16 @@ const report = (event: string, action: string, values?: EventValues) =>
     await performanceAgent.reportAction(action, toActionValues(values));
   });
 
+/** A member who has left must not come back because the services took the two calls in another order. */
+const inTurn = oneAfterAnother();
+
 const identify = (id: string | null) =>
-  quietly(async () => {
-    await analytics.setUserId(id);
-    await performanceAgent.identify(id);
-  });
+  inTurn(() =>
+    quietly(async () => {
+      await analytics.setUserId(id);
+      await performanceAgent.identify(id);
+    }),
+  );
 
 type Method = { method: string };
 

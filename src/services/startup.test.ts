@@ -14,6 +14,7 @@ it.each([
   ['an answer without flags', { success: true }, 'scheduledMaintenance'],
   ['flags without versions', { success: true, apistatus: {} }, 'scheduledMaintenance'],
   ['no connection', new Error('Please check your Internet connection.'), 'noNetwork'],
+  ['a server in trouble', new Error('Internal Server Error (500)'), 'noNetwork'],
 ])('stops the start at %s', async (_, given, code) => {
   if (given instanceof Error) answer.mockRejectedValueOnce(given);
   else answer.mockResolvedValueOnce(given);

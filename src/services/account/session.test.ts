@@ -1,15 +1,16 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { setItem } from '../../platform/storage';
 import { HomeActions } from '../../store/homeSlice';
-import { createStore } from '../../store/store';
+import { store } from '../../store/store';
 import { identityNumber } from '../../utils/identityNumber';
+import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
-import type { AccountProfile } from './accountTypes';
+import type { AccountProfile, AccountResponse } from './accountTypes';
 import { showRefreshedProfile } from './memberRecord';
 import { attemptAutoLogin, authenticateBio, login, logout, retrieveMemberInfoAndCache } from './session';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
-const { dispatch, getState } = createStore();
+const { dispatch, getState } = store;
 
 const BEN: AccountProfile = {
   oneId: '4102',
@@ -67,9 +68,15 @@ it('knows a card member by the card, with the card in the older shape', async ()
 it('knows a member by the new card after an upgrade', async () => {
   await signIn(BEN);
   dispatch(HomeActions.updateOcSession('77', 'Mob4102', 'signature', '1', 'EO', '196'));
-  showRefreshedProfile(dispatch, { ...BEN, linkedCards: [CARD] });
+  const upgraded = { ...BEN, linkedCards: [CARD] };
+  showRefreshedProfile(dispatch, upgraded);
   expect(getState().user.memberid).toBe('10045821');
   expect(getState().home.ocuid).toBe('');
+
+  // The engine's session goes on when the record changes and the card stays.
+  dispatch(HomeActions.updateOcSession('78', 'Mob10045821', 'signature', '1', '31A', '196'));
+  showRefreshedProfile(dispatch, { ...upgraded, fullName: '[LIM] BENJAMIN' });
+  expect(getState().home.ocuid).toBe('78');
 });
 
 it("takes the former member's biometric sign-in away when another one signs in", async () => {
@@ -94,19 +101,17 @@ it('signs in again with a stored session only', async () => {
   await expect(attemptAutoLogin(dispatch)).rejects.toThrow('no saved session ID');
   await CredentialCache.setLoggedInSessionId('s-1');
   answerWith(BEN);
+  send.mockRejectedValueOnce(new Error('One lost answer'));
   await attemptAutoLogin(dispatch);
   await settle();
-  expect(send).toHaveBeenLastCalledWith('retrieveMemberInfo', {
-    sessionId: 's-1',
-    skipDrsProfileSync: '',
-    autoLogin: 'true',
-  });
+  const params = { sessionId: 's-1', skipDrsProfileSync: '', autoLogin: 'true' };
+  expect(send).toHaveBeenLastCalledWith('retrieveMemberInfo', params, { timeout: 30_000 });
   expect(getState().user.loggedIn).toBe(true);
 });
 
 it('does not bring a member back whose refresh ends after the sign-out', async () => {
   await signIn(BEN);
-  let arrive: (answer: { success: boolean; result: AccountProfile }) => void = () => {};
+  let arrive: (answer: AccountResponse) => void = () => {};
   send.mockReturnValue(
     new Promise((resolve) => {
       arrive = resolve;
@@ -115,9 +120,11 @@ it('does not bring a member back whose refresh ends after the sign-out', async (
   const refresh = retrieveMemberInfoAndCache(dispatch);
   await settle();
   await logout(dispatch);
-  arrive({ success: true, result: BEN });
+  const setUser = jest.spyOn(AppAnalytics.currentInstance, 'setUser');
+  arrive({ success: true, id: '4102', result: BEN });
   await refresh;
   await settle();
+  expect(setUser).not.toHaveBeenCalled();
 
   expect(getState().user.loggedIn).toBe(false);
   expect(await CredentialCache.getLoggedInSessionId()).toBeNull();

@@ -12,6 +12,8 @@ import type { AccountProfile, AccountResponse, LoginCredentials } from './accoun
 import { handleLoginResponse } from './signInResult';
 
 const SIGNED_OUT = { noAuth: true };
+/** Nobody looks at a spinner for a minute, and for another one when the first answer was lost. */
+const AT_START = { timeout: 30_000 };
 const confirmation = (isContinueLogin?: boolean) => (isContinueLogin ? { isContinueLogin } : {});
 
 function identifierOf({ type, email, phone, member, otp = '' }: LoginCredentials) {
@@ -81,18 +83,20 @@ export const retrieveMemberInfo = async (
   autoLogin = 'false',
   skipDrsProfileSync = '',
 ): Promise<AccountResponse> =>
-  accountAdapter.sendRequest<AccountProfile>('retrieveMemberInfo', {
-    sessionId: await CredentialCache.getLoggedInSessionId(),
-    skipDrsProfileSync,
-    autoLogin,
-  });
+  accountAdapter.sendRequest<AccountProfile>(
+    'retrieveMemberInfo',
+    { sessionId: await CredentialCache.getLoggedInSessionId(), skipDrsProfileSync, autoLogin },
+    autoLogin === 'true' ? AT_START : undefined,
+  );
 
-type Reload = { autoLogin?: string; skipDrsProfileSync?: string; noSession: string; refused: string };
+type Reload = { autoLogin?: 'true'; skipDrsProfileSync?: string; noSession: string; refused: string };
 
 async function reloadMember(dispatch: Dispatch, reload: Reload) {
   const isStillThere = forThisSignIn();
   if (!(await CredentialCache.getLoggedInSessionId())) throw new Error(reload.noSession);
-  const response = await retrieveMemberInfo(undefined, reload.autoLogin, reload.skipDrsProfileSync);
+  const ask = () => retrieveMemberInfo(undefined, reload.autoLogin, reload.skipDrsProfileSync);
+  // Whoever opens the app again needn't type the password because one answer was lost.
+  const response = await ask().catch((error) => (reload.autoLogin ? ask() : Promise.reject(error)));
   if (!isTrue(response.success) || !response.result) throw new Error(reload.refused);
   void handleLoginResponse(dispatch, { response, isStillThere });
   return response;

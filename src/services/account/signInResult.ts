@@ -71,7 +71,7 @@ export async function handleLoginResponse(
 ) {
   if (!isTrue(response.success)) return;
   void AppAnalytics.currentInstance.trackEvent(`Login via ${credentials?.type ?? 'auto'} Success`);
-  void AppAnalytics.currentInstance.setUser(response.id);
+  if (isStillThere()) void AppAnalytics.currentInstance.setUser(response.id);
 
   const profile = response.result;
   if (profile && isStillThere()) {

@@ -12,10 +12,11 @@ import { useAppDispatch } from '../../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { ACCEPT_PDPA } from '../api';
 
 interface ModalPdpaProps {
-  /** The account system has answered; the store tells whether it holds the consent now. */
+  /** The account system holds the consent. */
   onFinish: () => void;
   onClose: () => void;
   /** Records the consent with the account system first. */
@@ -40,19 +41,19 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
   const dispatch = useAppDispatch();
   const addresses = useContentAddresses(CONFIGURED);
   const [isLoading, setIsLoading] = useState(false);
+  const begin = useLatestOnly();
   const fontSize = useWindowDimensions().width <= 320 ? 12 : 14;
   const ending = i18n.language === 'mandarin' ? '_ZH' : '';
 
   async function accept() {
     if (!toUpdateDrsProfile) return onFinish();
     setIsLoading(true);
-    try {
-      const answer = await ACCEPT_PDPA(dispatch);
-      if (!isTrue(answer.success)) showFailureDialog();
-      onFinish();
-    } catch {
-      showFailureDialog();
-    }
+    const isOpen = begin();
+    const answer = await ACCEPT_PDPA(dispatch).catch(() => null);
+    // An ended session has its own message.
+    if (!isOpen()) return;
+    if (isTrue(answer?.success)) onFinish();
+    else showFailureDialog();
     setIsLoading(false);
   }
 

@@ -5,6 +5,7 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/changePasswordType';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { isValidEnhancedPassword } from '../../../utils/validation';
 import { CHANGE_PASSWORD } from '../api';
 
@@ -13,17 +14,22 @@ export function useForcedChange() {
   const [password, setPassword] = useState('');
   const [isBusy, setIsBusy] = useState(false);
   const [hasChanged, setHasChanged] = useState(false);
+  const begin = useLatestOnly();
 
   async function save() {
     Keyboard.dismiss();
     // The button acts a moment after the press, when the field may hold something else.
     if (!isValidEnhancedPassword(password)) return showFailureDialog(t('auth.invalid_password_format'));
+    const isOpen = begin();
     setIsBusy(true);
     try {
       const answer = await CHANGE_PASSWORD(CHANGE_PASSWORD_TYPE.FORCE, '', '', '', password);
+      // An ended session has its own message.
+      if (!isOpen()) return;
       if (isTrue(answer?.success)) setHasChanged(true);
       else if (answer) showFailureDialog(getErrorMessage(answer));
     } catch {
+      if (!isOpen()) return;
       showFailureDialog();
     }
     setIsBusy(false);

@@ -49,6 +49,17 @@ it('tells of the new card even when the record can’t be fetched', async () => 
   expect(goTo).toHaveBeenCalledWith(successPage, expect.objectContaining({ krxLinked: undefined }));
 });
 
+it('leaves it to the sign-in screen to tell that the session has ended', async () => {
+  store.dispatch(UserActions.loginSuccess('43001', 2));
+  const { result } = renderHook(() => useUpgrade(), { wrapper });
+  send.mockImplementationOnce(async () => {
+    store.dispatch(UserActions.setSessionExpiredMessage('Please sign in again'));
+    return { success: false, isSessionExpired: true };
+  });
+  await act(() => result.current.callUpgradeToKRX());
+  expect(systemAlert).not.toHaveBeenCalled();
+});
+
 it('stays on the page with the words of a refusal', async () => {
   send.mockResolvedValueOnce({ success: false, msg: 'Please complete your details.' });
   await upgrade();

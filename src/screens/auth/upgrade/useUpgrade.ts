@@ -20,8 +20,7 @@ export function useUpgrade(screen?: string) {
   const [isBusy, setIsBusy] = useState(false);
 
   /** The upgrade stands whether or not the new record can be fetched. */
-  async function refresh() {
-    const isStillThere = forThisSignIn();
+  async function refresh(isStillThere: () => boolean) {
     const answer = await retrieveMemberInfo().catch(() => undefined);
     const profile = isTrue(answer?.success) ? answer?.result : undefined;
     if (profile && isStillThere()) showRefreshedProfile(dispatch, profile);
@@ -29,16 +28,21 @@ export function useUpgrade(screen?: string) {
   }
 
   async function callUpgradeToKRX() {
+    const isStillThere = forThisSignIn();
     setIsBusy(true);
     try {
       const answer = await UPGRADE_TO_KRX();
       const message = getErrorMessage(answer);
-      if (isTrue(answer.success)) {
-        const krxLinked = (await refresh())?.linkedKRX;
+      const isUpgraded = isTrue(answer.success);
+      const krxLinked = isUpgraded ? (await refresh(isStillThere))?.linkedKRX : undefined;
+      // An ended session has its own message.
+      if (!isStillThere()) return;
+      if (isUpgraded) {
         const type = 'upgradeToKRX';
         goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, { type, message, krxLinked, screen });
       } else systemAlert('', message || t('auth.went_wrong'));
     } catch (error) {
+      if (!isStillThere()) return;
       tellFailure(error, callUpgradeToKRX);
     }
     setIsBusy(false);
