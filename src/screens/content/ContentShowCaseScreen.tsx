@@ -100,7 +100,7 @@ function useShowcase(address: string) {
     try {
       const page = await getContentPage(address);
       const found = firstComponent<Showcase>(page, 'sl-app-showcase');
-      if (isCurrent()) setShowcase({ pageType: page?.type, title: found?.title, items: found?.items ?? [] });
+      if (isCurrent()) setShowcase({ pageType: page.type, title: found?.title, items: found?.items ?? [] });
     } catch {
       if (isCurrent()) setHasFailed(true);
     }

@@ -32,7 +32,7 @@ export type HomePage = {
   advisory: Advisory;
 };
 
-export function readHomePage(content: ContentPage | null): HomePage {
+export function readHomePage(content: ContentPage): HomePage {
   const home = firstComponent<HomePage>(content, 'sl-app-homescreen');
   return {
     heroImage: home?.heroImage,

@@ -46,5 +46,7 @@ it('offers another try when there is no page yet, and keeps the one that is show
   await act(() => result.current.reload());
   jest.mocked(getCMS).mockRejectedValueOnce(new Error('offline'));
   await act(() => result.current.reload());
+  jest.mocked(getCMS).mockResolvedValueOnce({ data: {} });
+  await act(() => result.current.reload());
   expect(result.current).toMatchObject({ hasFailed: false, page: { sections: [{ title: 'Up' }] } });
 });

@@ -23,7 +23,11 @@ export function usePostLoginNotice() {
     );
   }, [isOffered, begin]);
 
-  const hide = useCallback(() => setIsShown(false), []);
+  const hide = useCallback(() => {
+    // What is still being read must not show it again.
+    begin();
+    setIsShown(false);
+  }, [begin]);
   const close = () => {
     hide();
     setItem(PROMPT, 'false').catch(() => undefined);

@@ -1,26 +1,19 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AppAnalytics } from '../../services/analytics';
-import {
-  cacheDownloadedNotificationIds,
-  changeNotificationStatus,
-  NOTIFICATION_INBOX,
-} from '../../services/inbox';
+import { cacheDownloadedNotificationIds, NOTIFICATION_INBOX } from '../../services/inbox';
 import { useAppSelector } from '../../store/hooks';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { type InboxMessage, InboxMessageStatus } from './messages';
-
-/** The list shows what the member has chosen; whether the server has heard of it is not waited for. */
-const tellServer = (messageIds: string, status: InboxMessageStatus) =>
-  void changeNotificationStatus(messageIds, status).catch(() => undefined);
+import { beginList, tellServer, withStatus } from './statusUpdates';
 
 function markViewed(messages: InboxMessage[]) {
-  const fresh = messages.filter(({ status }) => status === InboxMessageStatus.unviewed);
-  if (fresh.length > 0)
-    tellServer(fresh.map(({ messageId }) => messageId).join(','), InboxMessageStatus.viewed);
-  return messages.map((message) =>
-    fresh.includes(message) ? { ...message, status: InboxMessageStatus.viewed } : message,
-  );
+  const messageIds = messages
+    .filter(({ status }) => status === InboxMessageStatus.unviewed)
+    .map(({ messageId }) => messageId);
+  if (messageIds.length === 0) return messages;
+  tellServer(messageIds, InboxMessageStatus.viewed);
+  return withStatus(messages, { messageIds, status: InboxMessageStatus.viewed });
 }
 
 export function useInbox() {
@@ -34,6 +27,7 @@ export function useInbox() {
 
   const load = useCallback(async () => {
     const isCurrent = beginLoad();
+    const withLaterChanges = beginList();
     setIsRefreshing(true);
     const answer = await NOTIFICATION_INBOX<InboxMessage>(memberId, hasCard ? 'cardId' : 'oneId').catch(
       () => null,
@@ -41,7 +35,7 @@ export function useInbox() {
     if (!isCurrent()) return;
     const hasList = isTrue(answer?.success) && Array.isArray(answer?.result);
     if (hasList) {
-      const received = markViewed(answer?.result ?? []);
+      const received = markViewed(withLaterChanges(answer?.result ?? []));
       if (received.some(({ imageUrl }) => imageUrl))
         void AppAnalytics.currentInstance.trackEvent('Notification list with image exist');
       setMessages(received);
@@ -54,13 +48,10 @@ export function useInbox() {
 
   useEffect(() => void load(), [load]);
 
+  /** The list shows what the member has chosen; whether the server has heard of it is not waited for. */
   const changeStatus = (messageId: string, status: InboxMessageStatus) => {
-    setMessages((shown) =>
-      status === InboxMessageStatus.deleted
-        ? shown.filter((message) => message.messageId !== messageId)
-        : shown.map((message) => (message.messageId === messageId ? { ...message, status } : message)),
-    );
-    tellServer(messageId, status);
+    setMessages((shown) => withStatus(shown, { messageIds: [messageId], status }));
+    tellServer([messageId], status);
   };
 
   return { messages, isLoading, isRefreshing, hasFailed, reload: load, changeStatus };

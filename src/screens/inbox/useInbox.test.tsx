@@ -1,0 +1,50 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import { createStore } from '../../store/store';
+import { useInbox } from './useInbox';
+
+const messages = ['1', '2'].map((id) => ({ messageId: id, _id: id, status: '0', sentAt: '2026-12-01' }));
+const ANSWERS = { retrieveInboxMessages: { success: true, result: messages } };
+
+/** Status changes as "ids status", with how each one ends. */
+const changes: { change: string; succeed: () => void; fail: () => void }[] = [];
+
+jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockImplementation((procedure, params) => {
+  if (procedure !== 'changeInboxMessageStatus') return Promise.resolve(ANSWERS.retrieveInboxMessages);
+  return new Promise((resolve, reject) => {
+    changes.push({
+      change: `${params?.messageIds} ${params?.status}`,
+      succeed: () => resolve({ success: true }),
+      fail: () => reject(new Error('One lost answer')),
+    });
+  });
+});
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={createStore()}>{children}</Provider>
+);
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+it('tells the server of changes in their order, again when one fails, and shows them before it knows', async () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useInbox, { wrapper });
+  await pass(0);
+  act(() => result.current.changeStatus('2', '3'));
+  await pass(0);
+  expect(changes.map(({ change }) => change)).toEqual(['1,2 1']);
+
+  // The server still lists the deleted message.
+  await act(() => result.current.reload());
+  expect(result.current.messages).toEqual([{ ...messages[0], status: '1' }]);
+
+  changes[0].fail();
+  await pass(3_000);
+  changes[1].succeed();
+  await pass(0);
+  changes[2].succeed();
+  await pass(60_000);
+  expect(changes.map(({ change }) => change)).toEqual(['1,2 1', '1,2 1', '2 3']);
+  jest.useRealTimers();
+});
