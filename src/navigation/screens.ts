@@ -50,6 +50,22 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   RateCalendarScreen: async () =>
     (await import('../screens/hotels/rates/RateCalendarScreen')).RateCalendarScreen,
   TicketTypeScreen: async () => (await import('../screens/tickets/park/TicketTypeScreen')).TicketTypeScreen,
+  ShowsDateSelectionScreen: async () =>
+    (await import('../screens/tickets/dates/ShowsDateSelectionScreen')).ShowsDateSelectionScreen,
+  NightLifeDateSelectionScreen: async () =>
+    (await import('../screens/tickets/dates/ticketDateScreens')).NightLifeDateSelectionScreen,
+  TransportDateSelectionScreen: async () =>
+    (await import('../screens/tickets/dates/ticketDateScreens')).TransportDateSelectionScreen,
+  LifestyleDateSelectionScreen: async () =>
+    (await import('../screens/tickets/dates/ticketDateScreens')).LifestyleDateSelectionScreen,
+  ShowsTicketSelectionScreen: async () =>
+    (await import('../screens/tickets/counts/ShowsTicketSelectionScreen')).ShowsTicketSelectionScreen,
+  NightLifeTicketSelectionScreen: async () =>
+    (await import('../screens/tickets/counts/ticketSelectionScreens')).NightLifeTicketSelectionScreen,
+  TransportTicketSelectionScreen: async () =>
+    (await import('../screens/tickets/counts/ticketSelectionScreens')).TransportTicketSelectionScreen,
+  LifestyleTicketSelectionScreen: async () =>
+    (await import('../screens/tickets/counts/ticketSelectionScreens')).LifestyleTicketSelectionScreen,
   SummaryScreen: async () => (await import('../screens/cart/summary/SummaryScreen')).SummaryScreen,
   PriceSubtotalScreen: async () =>
     (await import('../screens/cart/summary/PriceSubtotalScreen')).PriceSubtotalScreen,

@@ -1,11 +1,39 @@
 import type { AddOnFamily } from '../../api/bookingEngine/cart';
+import {
+  GET_SHOWRATE,
+  GetAllRates_Nocta,
+  GetAllRatesForTransport,
+  type GetOutdoorTPRate,
+  GetTPRate,
+} from '../../api/bookingEngine/ticketRates';
+import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import type { TextKey } from '../../i18n/textKeys';
 import type { ParamsOf } from '../../navigation/params';
+import type { FirstTime } from './dates/useTicketDay';
+
+export type RatesRequest = Parameters<typeof GetOutdoorTPRate>[0];
 
 /** What is particular to each kind of ticket, from its list of products to the cart. */
 export type TicketFlow = {
+  /** By which test tools know the pages. */
+  id: string;
   /** Over the pages and their messages. */
   title: TextKey;
+
+  /** Over the choice of a day, in place of the title. */
+  datesTitle?: TextKey;
+  /** On the button that leads on to the number of tickets. */
+  nextText: TextKey;
+  /** How the time of a newly chosen day is picked before the guest does. */
+  firstTime: FirstTime;
+  /** The rates of a day and time. */
+  listRates: (request: RatesRequest) => Promise<AdapterResponse<object[]>>;
+  /** Offers to ask for the rates once more when the server is down. */
+  retriesRates?: boolean;
+
+  /** Over the number of tickets, and on the bar that books them. */
+  countsTitle: TextKey;
+  bookText: TextKey;
 
   /** Seats of a show are booked by an operation of their own. */
   isShow?: boolean;
@@ -28,6 +56,11 @@ export type TicketFlow = {
 const retryCart = { text: 'please_retry_cart_text', button: 'retry_text' } as const;
 const errorOccurred = { text: 'error_occurred_text', button: 'ok_text' } as const;
 const ticket = {
+  nextText: 'button.next_text',
+  firstTime: 'only',
+  listRates: GetAllRates_Nocta,
+  countsTitle: 'ticket_text',
+  bookText: 'ticket_booking',
   highestCount: 6,
   summary: { type: 'TP' },
   rechecks: 3,
@@ -38,25 +71,39 @@ const ticket = {
 export const TICKET_FLOWS = {
   shows: {
     ...ticket,
+    id: 'Shows',
     title: 'shows_text',
+    datesTitle: 'date_and_time',
+    nextText: 'show_seat_select_text',
+    firstTime: 'first',
+    listRates: ({ tpid, tpdate, ...request }) => GET_SHOWRATE({ ...request, sid: tpid, showdate: tpdate }),
+    countsTitle: 'shows_seats',
+    bookText: 'book_this_show_text',
     isShow: true,
     family: 'SH',
     summary: { type: 'SH' },
     refusalTitle: 'shows_text',
     failure: retryCart,
   },
-  nightLife: { ...ticket, title: 'nocta_valmora_text', family: 'NC' },
-  lifestyle: { ...ticket, title: 'lifestyles_text', family: 'NC' },
+  nightLife: { ...ticket, id: 'NightLife', title: 'nocta_valmora_text', family: 'NC' },
+  lifestyle: { ...ticket, id: 'NightLife', title: 'lifestyles_text', family: 'NC' },
   transport: {
     ...ticket,
+    id: 'Transport',
     title: 'vantrels_text',
+    firstTime: 'none',
+    listRates: GetAllRatesForTransport,
+    retriesRates: true,
     family: 'TR',
     summary: { type: 'TP', isTransportProduct: true },
     rechecks: 0,
   },
   themePark: {
     ...ticket,
+    id: 'ThemePark',
     title: 'theme_parks',
+    nextText: 'show_date_select',
+    listRates: GetTPRate,
     sendsPointsCurrency: true,
     highestCount: 10,
     family: 'TP',

@@ -1,0 +1,86 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BookingPage } from '../../../booking/BookingPage';
+import { GuestCounter } from '../../../components/forms/GuestCounter';
+import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
+import { EmptyNotice } from '../../../components/layout/EmptyNotice';
+import { useAppSelector } from '../../../store/hooks';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { filterCharacters } from '../../../utils/htmlCharacters';
+import type { TicketOrder } from '../addTickets';
+import type { TicketFlow } from '../flows';
+import { readTicketRates } from '../ticketRates';
+import { useAddTickets } from '../useAddTickets';
+import { CombinedTimes } from './CombinedTimes';
+import { useTicketCounts } from './useTicketCounts';
+
+interface TicketCountPageProps {
+  flow: TicketFlow;
+  /** The rates of the chosen day and time, as the engine sent them. */
+  rateRows: readonly object[];
+  order: Omit<TicketOrder, 'tickets'>;
+  /** What the tickets are for. */
+  children: ReactNode;
+}
+
+/** The last page of every ticket: how many of each kind, and the way into the cart. */
+export function TicketCountPage({ flow, rateRows, order, children }: TicketCountPageProps) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const exchangerate = useAppSelector(({ home }) => home.exchangerate);
+  const [rates] = useState(() => readTicketRates(rateRows));
+  const counts = useTicketCounts(rates, flow.highestCount);
+  const { isAdding, addTickets } = useAddTickets(flow);
+
+  return (
+    <BookingPage
+      id={`${flow.id}TicketSelectionView`}
+      title={t(flow.countsTitle).trim()}
+      isLoading={isAdding}
+      hasBookingBar
+      overlay={
+        <BottomBookingButton
+          title={t(flow.bookText)}
+          disabled={counts.total === 0 || isAdding}
+          onPress={() => addTickets({ ...order, tickets: counts.chosen })}
+        />
+      }
+    >
+      <View style={styles.page}>
+        {children}
+        {rates.length === 0 && <EmptyNotice />}
+        {rates.map((rate, index) => (
+          <GuestCounter
+            key={index}
+            fieldName={String(index)}
+            preHeader={filterCharacters(rate.label)}
+            count={counts.countOf(index)}
+            maxNo={Math.min(flow.highestCount, rate.seatsLeft ?? flow.highestCount)}
+            enabled={!counts.isFull}
+            seatbalance={rate.seatsLeft}
+            priceInCurrency={rate.price}
+            exchangerate={exchangerate}
+            incrementAction={() => counts.raise(index)}
+            decrementAction={() => counts.lower(index)}
+            addonComponent={
+              counts.countOf(index) > 0 ? (
+                <CombinedTimes
+                  parts={rate.parts}
+                  timeIds={counts.timesOf(index)}
+                  onChoose={(part, id) => counts.chooseTime(index, part, id)}
+                />
+              ) : undefined
+            }
+          />
+        ))}
+      </View>
+    </BookingPage>
+  );
+}
+
+const createStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flexGrow: 1, gap: spacing.double, padding: spacing.wide },
+  });

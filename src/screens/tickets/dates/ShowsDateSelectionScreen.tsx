@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
+import { Images } from '../../../theme/images';
+import { rawText, textOf } from '../engineValue';
+import { TICKET_FLOWS } from '../flows';
+import { TicketHeading } from '../TicketHeading';
+import { readShowDays } from '../ticketDays';
+import { type DayWithRates, TicketDatePage } from './TicketDatePage';
+
+export function ShowsDateSelectionScreen() {
+  const { showdateResult, sid, ...show } = useParams('shows-date-tab');
+  const [days] = useState(() => readShowDays(showdateResult));
+
+  const chooseSeats = ({ day, scheduleId, scheduleCode, time, rates }: DayWithRates) =>
+    addToBookingStack(
+      bookingStep(BOOKING_STACK_NAV.showsTicketTab, {
+        ...show,
+        selectedDate: day,
+        selectedTime: time,
+        sschCode: scheduleCode,
+        sschID: scheduleId,
+        showrateResult: rates,
+      }),
+    );
+
+  return (
+    <TicketDatePage
+      flow={TICKET_FLOWS.shows}
+      product={{ tpid: rawText(sid), pid: rawText(show.productId) }}
+      days={days}
+      onNext={chooseSeats}
+    >
+      <TicketHeading
+        name={textOf(show.header)}
+        lines={[
+          { icon: Images.locationIconGrey, text: textOf(show.location) },
+          { icon: Images.clockIconGrey, text: textOf(show.startDate) },
+        ]}
+      />
+    </TicketDatePage>
+  );
+}

@@ -1,0 +1,70 @@
+import { useRoute } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
+import type { TicketAgeGroupRate } from '../../../api/bookingEngine/ticketRates';
+import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { readEngineDate } from '../../../utils/bookingDates';
+import { rawText, textOf } from '../engineValue';
+import { TICKET_FLOWS, type TicketFlow } from '../flows';
+import type { TicketDateSelectionParams } from '../params';
+import { TicketHeading } from '../TicketHeading';
+import { readTicketDays } from '../ticketDays';
+import { type DayWithRates, TicketDatePage } from './TicketDatePage';
+
+type CountRoute = (typeof BOOKING_STACK_NAV)[
+  | 'nightlifesTicketTab'
+  | 'transportTicketTab'
+  | 'lifestyleTicketTab'
+  | 'themeparkticketTab'];
+
+interface TicketDatesProps {
+  flow: TicketFlow;
+  /** Where the number of tickets is chosen. */
+  next: CountRoute;
+  children?: ReactNode;
+}
+
+/** The day of any ticket but a show's. */
+export function TicketDates({ flow, next, children }: TicketDatesProps) {
+  const params = useRoute().params as TicketDateSelectionParams;
+  const { tpDate, startdate, sid, tpList, isAddon, isOutdoorThemePark, ...product } = params;
+  const [days] = useState(() => readTicketDays(tpDate));
+  const tpId = rawText(sid);
+
+  const chooseTickets = ({ day, scheduleId, time, rates }: DayWithRates) =>
+    addToBookingStack(
+      bookingStep(next, {
+        ...product,
+        tpId,
+        START_DATE: day,
+        sschId: scheduleId,
+        eventTime: time,
+        ticketAgeGroup: rates as TicketAgeGroupRate[],
+      }),
+    );
+
+  return (
+    <TicketDatePage
+      flow={flow}
+      product={{ tpid: tpId, pid: rawText(product.productId) }}
+      days={days}
+      startDay={readEngineDate(startdate)?.startOf('day')}
+      onNext={chooseTickets}
+    >
+      <TicketHeading name={textOf(product.header)} />
+      {children}
+    </TicketDatePage>
+  );
+}
+
+const { nightlifesTicketTab, transportTicketTab, lifestyleTicketTab } = BOOKING_STACK_NAV;
+
+export const NightLifeDateSelectionScreen = () => (
+  <TicketDates flow={TICKET_FLOWS.nightLife} next={nightlifesTicketTab} />
+);
+export const TransportDateSelectionScreen = () => (
+  <TicketDates flow={TICKET_FLOWS.transport} next={transportTicketTab} />
+);
+export const LifestyleDateSelectionScreen = () => (
+  <TicketDates flow={TICKET_FLOWS.lifestyle} next={lifestyleTicketTab} />
+);

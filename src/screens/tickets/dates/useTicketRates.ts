@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
+import { engineMember, ticketCurrency } from '../../../services/engineMember';
+import { ensureEngineSession } from '../../../services/engineSession';
+import { store } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { useRetryLater } from '../../../utils/retryLater';
+import type { TicketFlow } from '../flows';
+
+/** What the rates are wanted for. */
+export type RatesWish = { tpid: string; pid: string; tpdate: Date; sschid: string };
+
+/** Asks for the rates of a day and time, and tells the guest when there are none. */
+export function useTicketRates(flow: TicketFlow) {
+  const { t } = useTranslation();
+  const showMessage = useBookingMessage('app');
+  const beginLoad = useLatestOnly();
+  const retryLater = useRetryLater();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const loadRates = async (wish: RatesWish, showRates: (rows: object[]) => void) => {
+    const isWanted = beginLoad();
+    const header = t(flow.title);
+    const tellLost = (failure: unknown) => {
+      const isServerDown = failure instanceof Error && failure.message.includes('Internal Server Error');
+      if (!flow.retriesRates) return showMessage({ header, text: t('auth.went_wrong') });
+      if (!isServerDown) return showMessage({ header, text: t('error_occurred_text') });
+      const onClose = retryLater(() => loadRates(wish, showRates));
+      showMessage({ header, text: t('connectionLost'), button: t('retry_text'), onClose });
+    };
+
+    setIsLoading(true);
+    let showOutcome: () => void;
+    try {
+      await ensureEngineSession(store.dispatch);
+      const state = store.getState();
+      const answer = await flow.listRates({ ...engineMember(state), ...ticketCurrency(state), ...wish });
+      const rows = answer.result ?? [];
+      if (!isTrue(answer.success)) showOutcome = () => showMessage({ header, text: getErrorMessage(answer) });
+      else if (rows.length === 0) showOutcome = () => showMessage({ header, text: t('auth.went_wrong') });
+      else showOutcome = () => showRates(rows);
+    } catch (failure) {
+      showOutcome = () => tellLost(failure);
+    }
+    if (!isWanted()) return;
+    setIsLoading(false);
+    showOutcome();
+  };
+
+  return { isLoading, loadRates };
+}

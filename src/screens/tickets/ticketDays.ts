@@ -1,0 +1,41 @@
+import type { Dayjs } from 'dayjs';
+import { readEngineDate } from '../../utils/bookingDates';
+import type { ShowDate, TicketScheduleDate } from '../../utils/engineRows';
+import { rawText } from './engineValue';
+
+/** A day for which tickets are sold. */
+export type TicketDay = {
+  day: Dayjs;
+  /** Books the day, unless it has times with ids of their own. */
+  scheduleId: string;
+  scheduleCode?: string;
+  /** Absent when the day is sold as a whole. */
+  times?: TicketTime[];
+};
+
+/** The performances of a show have no ids: they are sold with their day. */
+export type TicketTime = { id?: string; label: string };
+
+/** The day that an engine date stands for; none for a text that is no date. */
+const dayOf = (text: string | undefined) => readEngineDate(text)?.startOf('day');
+
+export const readShowDays = (dates: ShowDate[]): TicketDay[] =>
+  dates.flatMap((date) => {
+    const day = dayOf(date['a:sschDate']);
+    if (!day) return [];
+    const times = date['a:sschTime'].map((time) => ({
+      label: readEngineDate(time)?.format('hh:mm a') ?? time,
+    }));
+    return [{ day, scheduleId: date['a:SSCHID'], scheduleCode: date['a:sschCode'], times }];
+  });
+
+export const readTicketDays = (dates: TicketScheduleDate[]): TicketDay[] =>
+  dates.flatMap((date) => {
+    const day = dayOf(date['a:sschDate'][0]);
+    if (!day) return [];
+    const times = date['a:TimeSlotList']?.map((slot) => ({
+      id: rawText(slot.TPSCHID),
+      label: rawText(slot.SCHTIME),
+    }));
+    return [{ day, scheduleId: date['a:TPSCHID'] ?? '', times }];
+  });
