@@ -2,15 +2,15 @@ import type { Card, Member } from '../members';
 
 const tiers = {
   casino: [
-    ['Classic', '经典'],
-    ['Silver', '银'],
-    ['Gold', '金'],
-    ['Platinum', '白金'],
+    ['Classic', '经典卡'],
+    ['Silver', '银卡'],
+    ['Gold', '金卡'],
+    ['Platinum', '白金卡'],
   ],
   themePark: [
-    ['Cirra Classic', 'Cirra 经典'],
-    ['Cirra Silver', 'Cirra 银'],
-    ['Cirra Gold', 'Cirra 金'],
+    ['CirraClassic', 'Cirra经典卡'],
+    ['CirraSilver', 'Cirra银卡'],
+    ['CirraGold', 'Cirra金卡'],
   ],
 };
 /** Tier points that the next tier takes. */
@@ -38,9 +38,7 @@ function tierReport(member: Member, card: Card) {
       ? `Earn ${missing} more tier points to reach ${next[0]}.`
       : 'You have reached the highest tier.',
     CustomerTierPointStatusEN2: '',
-    CustomerTierPointStatusCH: next
-      ? `再赚取 ${missing} 级别积分即可升至${next[1]}级。`
-      : '您已达到最高级别。',
+    CustomerTierPointStatusCH: next ? `再赚取 ${missing} 级别积分即可升至${next[1]}。` : '您已达到最高级别。',
     CustomerTierPointStatusCH2: '',
     TierPoint: String(card.tierPoints),
     CustomerDateAdded: '2019-03-01T00:00:00',

@@ -40,6 +40,12 @@ export const AppConfig = {
     taviURL: BuildConfig.TAVI_URL,
   },
 
+  /** The resort's security, at any hour. */
+  securityHotlines: [
+    { shown: '+603 5550 1999', dialled: '0060355501999' },
+    { shown: '+609 5550 2999', dialled: '0060955502999' },
+  ],
+
   loginMethod: sameNames('mobile', 'email', 'memberId'),
   registrationType: sameNames('mobile', 'email', 'krx', 'upgradeToKRX'),
   otpMethod: sameNames('email', 'mobile'),

@@ -18,11 +18,15 @@ export const bookingStep = <Route extends BookingRoute>(
 const innerState = (state: NavigationState | undefined, name: string) =>
   state?.routes.find((route) => route.name === name)?.state as NavigationState | undefined;
 
+function bookingStack() {
+  if (!navigationRef.isReady()) return undefined;
+  const tabs = innerState(navigationRef.getRootState(), MAIN_TAB.routeName);
+  return innerState(tabs, MAIN_TAB_NAV.bookingTab.routeName);
+}
+
 /** Changes the booking tab without bringing it to the front. */
 function dispatchToBookingStack(action: NavigationAction) {
-  if (!navigationRef.isReady()) return;
-  const tabs = innerState(navigationRef.getRootState(), MAIN_TAB.routeName);
-  const stack = innerState(tabs, MAIN_TAB_NAV.bookingTab.routeName);
+  const stack = bookingStack();
   if (stack) navigationRef.dispatch({ ...action, target: stack.key });
 }
 
@@ -35,3 +39,10 @@ export function resetBookingStack(...steps: ReturnType<typeof bookingStep>[]) {
 /** Opens what a guest has waited for. Whoever went to another tab meanwhile finds it on coming back. */
 export const addToBookingStack = ({ name, params }: ReturnType<typeof bookingStep>) =>
   dispatchToBookingStack(StackActions.push(name, params));
+
+/** Closes whatever in the booking tab shows prices. The dates of a stay that was looked for are still there. */
+export function closePricedScreens() {
+  const stack = bookingStack();
+  const kept = stack?.routes[1]?.name === BOOKING_STACK_NAV.calendarTab.routeName ? 1 : 0;
+  if (stack && stack.index > kept) dispatchToBookingStack(StackActions.pop(stack.index - kept));
+}

@@ -62,7 +62,7 @@ it('opens a route of another tab above the first screen of that tab', () => {
 });
 
 it('takes a route that two tabs hold within the present one', () => {
-  act(() => goTo(PROFILE_STACK_NAV.privacyPolicyScreen));
+  act(() => goTo(PROFILE_STACK_NAV.privacyPolicyScreen, { label: 'Terms', uri: '/a' }));
   expect(place()).toEqual(['home-tab', 'home-screen', 'privacy-policy-screen']);
 });
 

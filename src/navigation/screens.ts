@@ -75,4 +75,11 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/cart/result/BookingFailedScreen')).BookingFailedScreen,
   MembershipPromptScreen: async () =>
     (await import('../screens/bookingHub/MembershipPromptScreen')).MembershipPromptScreen,
+  ProfileScreen: async () => (await import('../screens/profile/overview/ProfileScreen')).ProfileScreen,
+  CurrencySettingScreen: async () =>
+    (await import('../screens/profile/settings/CurrencySettingScreen')).CurrencySettingScreen,
+  LanguageSettingScreen: async () =>
+    (await import('../screens/profile/settings/LanguageSettingScreen')).LanguageSettingScreen,
+  PrivacyPolicyScreen: async () =>
+    (await import('../screens/profile/settings/PrivacyPolicyScreen')).PrivacyPolicyScreen,
 };

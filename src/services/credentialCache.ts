@@ -14,6 +14,17 @@ const oneId = cachedValue(storage, auth.loggedInOneId);
 const sessionId = cachedValue(vault, auth.loginSessionID);
 const biometricToken = cachedValue(vault, auth.biometricLoginToken);
 
+const CACHED_VALUES = [
+  loginMethod,
+  email,
+  mobile,
+  mobileCountryCode,
+  krxId,
+  oneId,
+  sessionId,
+  biometricToken,
+];
+
 let isBiologinEnabled: boolean | undefined;
 
 /** The wallet's token belongs to one sign-in: it goes with the session. */
@@ -84,8 +95,10 @@ export const CredentialCache = {
     await Promise.all([sessionId.clear(), removeWalletToken()]);
   },
 
-  /** Empties the app's storage, the protected one included; what is in memory serves until the app ends. */
+  /** Empties the app's storage, the protected one included, and what is in memory. */
   async clear() {
-    await Promise.all([storage.removeAllOfApp(), ...VAULT_KEYS.map(vault.removeItem)]);
+    isBiologinEnabled = false;
+    await Promise.all([...CACHED_VALUES.map(({ clear }) => clear()), ...VAULT_KEYS.map(vault.removeItem)]);
+    await storage.removeAllOfApp();
   },
 };

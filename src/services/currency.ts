@@ -4,15 +4,27 @@ import type { EngineRecord } from '../api/bookingEngine/records';
 import { StorageKeys } from '../config/storageKeys';
 import { getItem, setItem } from '../platform/storage';
 import { HomeActions, type PreferredCurrency } from '../store/homeSlice';
+import { store } from '../store/store';
 import { type FlatEngineRecord, flattenAll, rowsOf } from '../utils/engineRows';
+import { isTrue } from '../utils/flags';
 
-const CURRENCY_FIELDS = ['a:dcCode', 'a:paymentid', 'a:dcMyrExchangeRate', 'a:DPMID', 'a:DCID'] as const;
+const CURRENCY_FIELDS = [
+  'a:dcCode',
+  'a:dclDisplayDesc',
+  'a:paymentid',
+  'a:dcMyrExchangeRate',
+  'a:DPMID',
+  'a:DCID',
+] as const;
 type CurrencyField = (typeof CURRENCY_FIELDS)[number];
 
 /** A selectable currency as the booking engine lists it. */
 export type CurrencyRecord = EngineRecord<CurrencyField>;
 
-const DEFAULT_CURRENCY: PreferredCurrency = {
+export type Currency = PreferredCurrency & { name: string };
+
+export const DEFAULT_CURRENCY: Currency = {
+  name: 'Malaysian Ringgit',
   dccode: 'MYR',
   paymentid: '2',
   exchangerate: '1.0000',
@@ -25,16 +37,22 @@ export const GetCurrencyCode = () => engine.sendRequest<CurrencyRecord[]>('GetCu
 export const getCachedPreferredCurrency = async () =>
   (await getItem(StorageKeys.preferredCurrency)) || DEFAULT_CURRENCY.dccode;
 
+/** Bookings are priced in it from now on. The member's choice stays what it was. */
+export function putCurrencyInForce(dispatch: Dispatch, currency: PreferredCurrency = DEFAULT_CURRENCY) {
+  const { dccode, paymentid, exchangerate, dpmid, dcid } = currency;
+  dispatch(HomeActions.setCurrencyCode(dccode, paymentid, exchangerate, dpmid, dcid));
+}
+
 export async function setPreferredCurrency(
   dispatch: Dispatch,
   currency: PreferredCurrency = DEFAULT_CURRENCY,
 ) {
-  const { dccode, paymentid, exchangerate, dpmid, dcid } = currency;
-  dispatch(HomeActions.setCurrencyCode(dccode, paymentid, exchangerate, dpmid, dcid));
-  await setItem(StorageKeys.preferredCurrency, dccode);
+  putCurrencyInForce(dispatch, currency);
+  await setItem(StorageKeys.preferredCurrency, currency.dccode);
 }
 
-const toPreferredCurrency = (row: FlatEngineRecord<CurrencyField>): PreferredCurrency => ({
+const toCurrency = (row: FlatEngineRecord<CurrencyField>): Currency => ({
+  name: row['a:dclDisplayDesc'],
   dccode: row['a:dcCode'],
   paymentid: row['a:paymentid'],
   exchangerate: row['a:dcMyrExchangeRate'],
@@ -42,16 +60,29 @@ const toPreferredCurrency = (row: FlatEngineRecord<CurrencyField>): PreferredCur
   dcid: row['a:DCID'],
 });
 
-/** Puts the currency that the member chose into the store, with the engine's present rate. */
+/** What the booking engine can price in, points included. Fails when it names nothing. */
+async function listCurrencies() {
+  const answer = await GetCurrencyCode();
+  const currencies = flattenAll(rowsOf(answer), CURRENCY_FIELDS).map(toCurrency);
+  if (!isTrue(answer.success) || currencies.length === 0) throw new Error('The engine named no currency.');
+  return currencies;
+}
+
+/**
+ * Puts the currency that the member chose in force, with the engine's present rate, and gives all that can be
+ * chosen; nothing when the engine doesn't tell.
+ */
 export async function applyPreferredCurrency(dispatch: Dispatch, isStillWanted: () => boolean) {
-  let chosen: PreferredCurrency | undefined;
-  try {
-    const [code, answer] = await Promise.all([getCachedPreferredCurrency(), GetCurrencyCode()]);
-    const rows = flattenAll(rowsOf(answer), CURRENCY_FIELDS);
-    const row = rows.find((candidate) => candidate['a:dcCode'] === code);
-    chosen = row && toPreferredCurrency(row);
-  } catch {
-    // Without a list the default currency serves.
-  }
-  if (isStillWanted()) await setPreferredCurrency(dispatch, chosen);
+  const [code, currencies] = await Promise.all([
+    getCachedPreferredCurrency().catch(() => DEFAULT_CURRENCY.dccode),
+    listCurrencies().catch(() => undefined),
+  ]);
+  // A cart keeps the currency in which it was begun.
+  if (!isStillWanted() || store.getState().home.otcid) return currencies;
+
+  const chosen = currencies?.find(({ dccode }) => dccode === code);
+  // Without an answer the default serves for now, and the member's choice is kept for later.
+  if (chosen || !currencies) putCurrencyInForce(dispatch, chosen);
+  else await setPreferredCurrency(dispatch).catch(() => undefined);
+  return currencies;
 }

@@ -14,6 +14,7 @@ const session = {
 const currencies = [
   {
     'a:dcCode': ['MYR'],
+    'a:dclDisplayDesc': ['Malaysian Ringgit'],
     'a:paymentid': ['2'],
     'a:dcMyrExchangeRate': ['1'],
     'a:DPMID': ['1'],

@@ -11,6 +11,8 @@ export interface ToggleButtonProps {
   /** Aligns the row to the end of its parent. */
   spacing?: boolean;
   isGreenRedToggle?: boolean;
+  /** What the switch is for, when its own labels don't tell. */
+  spokenLabel?: string;
 }
 
 export interface SwitchColors {
@@ -32,6 +34,7 @@ export function LabelledSwitch({
   disabled = false,
   spacing = false,
   isGreenRedToggle = false,
+  spokenLabel,
   colors,
 }: ToggleButtonProps & { colors: SwitchColors }) {
   const { grey, red } = colors;
@@ -52,7 +55,7 @@ export function LabelledSwitch({
         {leftValue}
       </Text>
       <Switch
-        accessibilityLabel={[leftValue, rightValue].filter(Boolean).join(' / ') || undefined}
+        accessibilityLabel={spokenLabel ?? ([leftValue, rightValue].filter(Boolean).join(' / ') || undefined)}
         {...automationId('ToggleButton.Switch01')}
         value={value}
         disabled={disabled}

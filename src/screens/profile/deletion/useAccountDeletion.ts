@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
+import { logout } from '../../../services/account/session';
+import { CredentialCache } from '../../../services/credentialCache';
+import { putCurrencyInForce } from '../../../services/currency';
+import { store } from '../../../store/store';
+import { isTrue } from '../../../utils/flags';
+import { forThisSignIn } from '../../../utils/signIn';
+import { DELETE_PROFILE } from '../../auth/api';
+
+/**
+ * Deletes the member's account. Call it where it outlives the dialog: a guest may close that while the request
+ * runs, and finds the answer on opening it again.
+ */
+export function useAccountDeletion() {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const [result, setResult] = useState<AdapterResponse>();
+  const hasLostAnswer = useRef(false);
+
+  async function confirm() {
+    const isStillThere = forThisSignIn();
+    setIsBusy(true);
+    try {
+      const answer = await DELETE_PROFILE();
+      // When an answer was lost, an ended session tells that the account went with that request.
+      const isGone = isTrue(answer.success) || (hasLostAnswer.current && isTrue(answer.isSessionExpired));
+      const isNobodyElse = isStillThere() || !store.getState().user.loggedIn;
+      if (isGone && isNobodyElse) await CredentialCache.clear().catch(() => undefined);
+      setResult(answer);
+    } catch {
+      hasLostAnswer.current = true;
+      const message = t('auth.went_wrong');
+      setResult({ success: false, msg: message, msgZH: message });
+    }
+    setIsBusy(false);
+  }
+
+  /** The account is gone: so is the member from this phone. */
+  async function leave() {
+    setIsBusy(true);
+    await CredentialCache.clear().catch(() => undefined);
+    await logout(store.dispatch);
+    putCurrencyInForce(store.dispatch);
+  }
+
+  return {
+    open: () => setIsOpen(true),
+    dialog: {
+      visible: isOpen,
+      modalToggle: setIsOpen,
+      isLoading: isBusy,
+      result,
+      onPressConfirmDelete: confirm,
+      onDeleteSuccess: leave,
+      onDeleteFailed: () => setResult(undefined),
+    },
+  };
+}

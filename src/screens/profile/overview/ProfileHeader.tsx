@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { Images } from '../../../theme/images';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { JoinButtons } from './JoinButtons';
+import { MemberCard } from './MemberCard';
+import { tierBanner } from './tierBanner';
+import type { Member } from './useMember';
+
+/** The member's name and card over the picture of the tier. */
+export function ProfileHeader({ member }: { member: Member }) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const { top } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+
+  return (
+    <View style={[styles.banner, { minHeight: 0.4 * height, paddingTop: top + 12 }]}>
+      <Image alt="" source={tierBanner(member.tier, t)} resizeMode="cover" style={styles.picture} />
+      <View style={styles.nameRow}>
+        <Text role="heading" numberOfLines={2} style={styles.name}>
+          {member.name}
+        </Text>
+        {member.hasCard && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            aria-label={t('digitalKey.qr_scan')}
+            onPress={() => goTo(PROFILE_STACK_NAV.zoomQRScreen)}
+            style={styles.scanner}
+          >
+            <Image alt="" source={Images.scan2payIcon} resizeMode="contain" style={styles.scannerIcon} />
+          </TouchableOpacity>
+        )}
+      </View>
+      {member.hasCard ? <MemberCard member={member} /> : <JoinButtons />}
+    </View>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    banner: {
+      width: '100%',
+      marginBottom: spacing.wide,
+      paddingHorizontal: spacing.wide,
+      paddingBottom: spacing.wide,
+      borderBottomLeftRadius: 45,
+      borderBottomRightRadius: 45,
+      overflow: 'hidden',
+    },
+    picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: '100%', height: '100%' },
+    nameRow: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.double,
+      minHeight: 44,
+    },
+    name: { ...fonts.largeBold, flexShrink: 1, color: color.white },
+    scanner: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+    scannerIcon: { width: 40, height: 40 },
+  });

@@ -1,0 +1,87 @@
+import { useTranslation } from 'react-i18next';
+import { Image, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { Button } from '../../../components/buttons/Button';
+import { AppImageBackground } from '../../../components/frames/AppImageBackground';
+import { LightStatusBar } from '../../../components/frames/LightStatusBar';
+import { goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { logout } from '../../../services/account/session';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { Images } from '../../../theme/images';
+import { SHADOWS } from '../../../theme/shadows';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { SettingsCard } from '../settings/SettingsCard';
+import { ContactCard } from './ContactCard';
+import { ProfileHeader } from './ProfileHeader';
+import { useMember } from './useMember';
+
+/** The first screen of the profile tab: who the member is, and all that they can set. */
+export function ProfileScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const dispatch = useAppDispatch();
+  const member = useMember();
+  const hasNoWallet = useAppSelector(({ user }) => Number(user.profile?.eWalletStatus) === 0);
+
+  return (
+    <AppImageBackground>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        <LightStatusBar />
+        <ProfileHeader member={member} />
+        <SettingsCard />
+        <ContactCard />
+        {hasNoWallet && <WalletActivationTile />}
+        <Button.ActionButton
+          outline
+          buttonText={t('button.logout_text')}
+          onPress={() => void logout(dispatch)}
+          buttonStyle={styles.logout}
+        />
+      </ScrollView>
+    </AppImageBackground>
+  );
+}
+
+function WalletActivationTile() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const customer = useAppSelector(({ user }) => user.customerdetails);
+  const activate = () =>
+    goTo(PROFILE_STACK_NAV.ewalletProfileScreen, {
+      props: customer,
+      action: 'preActivate',
+      from: 'activation',
+    });
+  return (
+    <TouchableOpacity accessibilityRole="button" onPress={activate} style={styles.tile}>
+      <Image alt="" source={Images.profileTab} resizeMode="cover" style={styles.tileGround} />
+      <Text style={styles.tileText}>{t('zin_activation')}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    scroll: { width: '100%' },
+    content: { alignItems: 'center', paddingBottom: 20 },
+    logout: { width: '32%', minWidth: 120, borderRadius: 20, marginBottom: 100 },
+    tile: {
+      justifyContent: 'center',
+      width: '90%',
+      minHeight: 48,
+      marginBottom: spacing.wide,
+      paddingHorizontal: spacing.wide,
+      borderRadius: 12,
+      overflow: 'hidden',
+      backgroundColor: color.white,
+      ...SHADOWS.card,
+    },
+    tileGround: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+    tileText: fonts.largeBold,
+  });

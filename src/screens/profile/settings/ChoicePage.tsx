@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { componentObjID } from '../../../components/automationIds';
+import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
+import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
+import { navigationRef } from '../../../navigation/goTo';
+import { Images } from '../../../theme/images';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+
+interface ChoicePageProps<Choice> {
+  title: string;
+  isLoading?: boolean;
+  choices: readonly Choice[];
+  nameOf: (choice: Choice) => string;
+  isChosen: (choice: Choice) => boolean;
+  onChoose: (choice: Choice) => void;
+  /** By which test tools know the page, and what tells its texts apart. */
+  id: string;
+  textIdOf?: (choice: Choice) => string;
+  children?: ReactNode;
+}
+
+/** A setting with a few values, of which one is in force. */
+export function ChoicePage<Choice>(props: ChoicePageProps<Choice>) {
+  const { id, choices, nameOf, isChosen, onChoose, textIdOf } = props;
+  const styles = useThemeAwareObject(createStyles);
+
+  return (
+    <CollapsableNavbar
+      showInitialAnimation
+      headerElm={PageTopNavigation}
+      headerHeight={80}
+      headerProps={{ label: props.title, navigation: navigationRef }}
+    >
+      <ViewWithLoader isLoading={props.isLoading}>
+        <View role="radiogroup" aria-label={props.title} style={styles.list}>
+          {choices.map((choice) => (
+            <TouchableOpacity
+              key={nameOf(choice)}
+              {...componentObjID([id, 'TouchableOpacity01'])}
+              role="radio"
+              aria-checked={isChosen(choice)}
+              onPress={() => onChoose(choice)}
+              style={styles.row}
+            >
+              <Text {...componentObjID([id, `Text01${textIdOf?.(choice) ?? ''}`])} style={styles.name}>
+                {nameOf(choice)}
+              </Text>
+              {isChosen(choice) && (
+                <Image
+                  {...componentObjID([id, 'Image01'])}
+                  alt=""
+                  source={Images.checkIconRed}
+                  resizeMode="contain"
+                  style={styles.mark}
+                />
+              )}
+            </TouchableOpacity>
+          ))}
+          {props.children}
+        </View>
+      </ViewWithLoader>
+    </CollapsableNavbar>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    list: { paddingHorizontal: spacing.wide },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.double,
+      minHeight: 56,
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: color.lightGrey,
+    },
+    name: { ...fonts.mediumRegular, flexShrink: 1 },
+    mark: { width: 20, height: 20 },
+  });

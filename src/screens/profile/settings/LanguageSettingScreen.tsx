@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { changeLanguage, LANGUAGES, type LanguageCode } from '../../../i18n/i18n';
+import { goBack } from '../../../navigation/goTo';
+import { useParams } from '../../../navigation/useParams';
+import { setItem } from '../../../platform/storage';
+import { ChoicePage } from './ChoicePage';
+
+/** Each language calls itself by its own name. */
+const CHOICES: { name: string; code: LanguageCode }[] = [
+  { name: 'English', code: LANGUAGES.en },
+  { name: '中文', code: LANGUAGES.mandarin },
+];
+
+export function LanguageSettingScreen() {
+  const { t } = useTranslation();
+  const [present, setPresent] = useState(useParams('language-setting-screen').language);
+
+  function choose(code: LanguageCode) {
+    void changeLanguage(code);
+    setItem('language', code).catch(() => undefined);
+    setPresent(code);
+    goBack();
+  }
+
+  return (
+    <ChoicePage
+      id="LanguageSettingView"
+      title={t('settingsCard.language_text')}
+      choices={CHOICES}
+      nameOf={({ name }) => name}
+      isChosen={({ code }) => code === present}
+      onChoose={({ code }) => choose(code)}
+    />
+  );
+}
