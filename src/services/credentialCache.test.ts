@@ -4,12 +4,39 @@ import * as vault from '../platform/vault';
 
 let CredentialCache: typeof import('./credentialCache').CredentialCache;
 
-beforeEach(async () => {
-  await storage.removeAllOfApp();
+/** As after a start of the app: nothing in memory. */
+function restart() {
   jest.isolateModules(() => {
     CredentialCache = require('./credentialCache').CredentialCache;
   });
+}
+
+beforeEach(async () => {
+  await storage.removeAllOfApp();
+  restart();
   await CredentialCache.clear();
+  restart();
+});
+
+it("leaves nothing of a deleted member, and keeps the phone's own token", async () => {
+  await storage.setItem('notificationToken.fcm', 'phone');
+  await CredentialCache.setLastLoginMethod('email');
+  await CredentialCache.setLastLoginEmail('ben@example.com');
+  await CredentialCache.setBiometricLoginToken('token');
+  await CredentialCache.setIsBiologinEnabled(true);
+  await CredentialCache.clear();
+
+  const read = () =>
+    Promise.all([
+      CredentialCache.getLastLoginMethod(),
+      CredentialCache.getLastLoginEmail(),
+      CredentialCache.getBiometriceLoginToken(),
+      CredentialCache.getIsBiologinEnabled(),
+    ]);
+  expect(await read()).toEqual([null, null, null, false]);
+  restart();
+  expect(await read()).toEqual([null, null, null, false]);
+  expect(await storage.getItem('notificationToken.fcm')).toBe('phone');
 });
 
 it('keeps the session id in protected storage only', async () => {

@@ -25,6 +25,9 @@ const CACHED_VALUES = [
   biometricToken,
 ];
 
+/** By these push messages reach this phone, whoever holds it. They come only when the app starts. */
+const PHONE_TOKENS = [StorageKeys.fcmToken, StorageKeys.hwPushToken];
+
 let isBiologinEnabled: boolean | undefined;
 
 /** The wallet's token belongs to one sign-in: it goes with the session. */
@@ -95,10 +98,10 @@ export const CredentialCache = {
     await Promise.all([sessionId.clear(), removeWalletToken()]);
   },
 
-  /** Empties the app's storage, the protected one included, and what is in memory. */
+  /** Leaves nothing of a member in the app's storage, the protected one included, nor in memory. */
   async clear() {
     isBiologinEnabled = false;
     await Promise.all([...CACHED_VALUES.map(({ clear }) => clear()), ...VAULT_KEYS.map(vault.removeItem)]);
-    await storage.removeAllOfApp();
+    await storage.removeAllOfApp(PHONE_TOKENS);
   },
 };
