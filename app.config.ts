@@ -45,7 +45,8 @@ const config: ExpoConfig = {
     versionCode: 919,
     googleServicesFile: hasGoogle ? google.android : undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    // Expo asks for the second one, to draw over other apps, which only its development tools do.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', name: 'Solvane Valmora' },
   plugins: [

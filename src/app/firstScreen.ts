@@ -31,19 +31,26 @@ async function reachBackEnd() {
 let isFirstLaunch: boolean | undefined;
 
 async function readFirstLaunch() {
-  isFirstLaunch = !(await getItem(StorageKeys.isNotFirstLaunch).catch(() => null));
+  // Undefined: the storage can't be read, which says nothing about earlier launches.
+  const mark = await getItem(StorageKeys.isNotFirstLaunch).catch(() => undefined);
+  // An iPhone keeps credentials when the app is deleted. They belong to whoever had it then.
+  if (mark === null) await CredentialCache.clearVault().catch(() => undefined);
+  isFirstLaunch = !mark;
   return isFirstLaunch;
 }
 
-const prepare = () => ({
-  isFirstLaunch: readFirstLaunch(),
-  others: [
-    reachBackEnd(),
-    preloadScreen(AUTH_NAV.signinScreen.screen),
-    // The sign-in screen then knows whether a session is stored.
-    CredentialCache.getLoggedInSessionId().catch(() => null),
-  ],
-});
+function prepare() {
+  const firstLaunch = readFirstLaunch();
+  return {
+    isFirstLaunch: firstLaunch,
+    others: [
+      reachBackEnd(),
+      preloadScreen(AUTH_NAV.signinScreen.screen),
+      // The sign-in screen then knows whether a session is stored.
+      firstLaunch.then(CredentialCache.getLoggedInSessionId).catch(() => null),
+    ],
+  };
+}
 let prepared: ReturnType<typeof prepare> | undefined;
 
 /** Gathers, once, what decides on the first screen. */

@@ -98,10 +98,14 @@ export const CredentialCache = {
     await Promise.all([sessionId.clear(), removeWalletToken()]);
   },
 
+  async clearVault() {
+    await Promise.all(VAULT_KEYS.map(vault.removeItem));
+  },
+
   /** Leaves nothing of a member in the app's storage, the protected one included, nor in memory. */
   async clear() {
     isBiologinEnabled = false;
-    await Promise.all([...CACHED_VALUES.map(({ clear }) => clear()), ...VAULT_KEYS.map(vault.removeItem)]);
+    await Promise.all([...CACHED_VALUES.map(({ clear }) => clear()), CredentialCache.clearVault()]);
     await storage.removeAllOfApp(PHONE_TOKENS);
   },
 };
