@@ -186,6 +186,22 @@ test('a connection lost before the payment is asked for keeps the cart', async (
   await expect(page.getByText('Your purchase was successful!')).toBeVisible();
 });
 
+test('without a connection nothing leaves the cart, nor the screen', async ({ page }) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await page.route('**/adapters/**', (route) => route.abort());
+  await button(page, /^Delete/).click();
+  await expect(alert(page)).toContainText('Connection has lost');
+  await alert(page).getByRole('button').click();
+  await expect(alert(page)).toBeHidden();
+  await expect(page.getByText('Grand Total')).toBeVisible();
+
+  // What the cart holds now is looked up before it is paid.
+  await page.unroute('**/adapters/**');
+  await checkOut(page);
+  await expect(gateway(page).getByRole('button', { name: 'Pay now' })).toBeVisible();
+});
+
 test('answers that get lost while paying cost the guest neither the booking nor a second payment', async ({
   page,
 }) => {

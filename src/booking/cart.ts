@@ -32,12 +32,22 @@ export function readCartIds({ result }: AdapterResponse<AddToCartResult[]>): Car
 export const keepCart = ({ otcsmid, otcid, deviceip }: CartIds) =>
   PASS_OTCID(store.dispatch, otcsmid, otcid, deviceip);
 
-const forgetCart = () => PASS_OTCID(store.dispatch, '', '', '');
-
 /** Leaves the cart behind: whatever is added next goes into a new one. */
 export function startNewCart() {
-  forgetCart();
+  PASS_OTCID(store.dispatch, '', '', '');
   renewEngineSession(store.dispatch);
+}
+
+/**
+ * The engine's answer with the cart, or null when it says that there is none. An answer that says neither fails as a
+ * lost one does: the cart may well be there.
+ */
+export async function readCart(request: Parameters<typeof ViewCart>[0]) {
+  const answer = await ViewCart(request);
+  if (isTrue(answer.success)) return answer;
+  const { success, isSuccessful = true } = answer;
+  if (success === undefined || !isTrue(isSuccessful)) throw new Error('The engine said nothing of the cart.');
+  return null;
 }
 
 /** The engine refuses to add to a cart that has run out, until the app names it no more. */
@@ -45,9 +55,10 @@ async function forgetExpiredCart() {
   const { home } = store.getState();
   if (!home.otcid) return;
   const isStillThere = forThisSignIn();
+  const isStillInUse = () => isStillThere() && store.getState().home.otcid === home.otcid;
   try {
-    const answer = await ViewCart({ ...engineMember(store.getState()), dcid: home.dcid });
-    if (!isTrue(answer.success) && isStillThere()) forgetCart();
+    const cart = await readCart({ ...engineMember(store.getState()), dcid: home.dcid });
+    if (!cart && isStillInUse()) startNewCart();
   } catch {
     // Nobody knows: the cart stays.
   }
@@ -81,8 +92,7 @@ type ConfirmationRules = {
 /** Whether the engine holds the cart; it doesn't when the cart has expired. */
 export async function confirmCart(cart: CartIds, { dcid, rechecks, isWanted }: ConfirmationRules) {
   for (let left = rechecks; isWanted(); left -= 1) {
-    const answer = await ViewCart({ ...engineMember(store.getState()), ...cart, dcid });
-    if (isTrue(answer.success)) return true;
+    if (await readCart({ ...engineMember(store.getState()), ...cart, dcid })) return true;
     if (left === 0) return false;
     await pause(PAUSE);
   }

@@ -2,7 +2,7 @@ import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
 import { HomeActions } from '../store/homeSlice';
 import { store } from '../store/store';
 import { UserActions } from '../store/userSlice';
-import { ensureEngineSession } from './engineSession';
+import { CLEAR_CART, ensureEngineSession } from './engineSession';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const session = {
@@ -80,4 +80,30 @@ it('drops a session that arrives after the member has gone', async () => {
   arrive();
   await opening;
   expect(store.getState().home.ocuid).toBe('');
+});
+
+describe('a cart that the engine has emptied', () => {
+  const sent = { otcid: '41', ipsession: 'Mob1.1' };
+  const fill = ({ otcid, ipsession }: typeof sent) => {
+    store.dispatch(HomeActions.updateIpSession('881', ipsession, 'SIGNED'));
+    store.dispatch(HomeActions.passOtcid('42', otcid, '127.0.0.1'));
+  };
+  const nextMember = () => {
+    store.dispatch(UserActions.logout());
+    store.dispatch(UserActions.loginSuccess('7654321'));
+    fill(sent);
+  };
+  it.each([
+    ['is forgotten', () => {}, ''],
+    ['is no matter once another has begun', () => fill({ ...sent, otcid: '43' }), '43'],
+    ['is no matter of the next member', nextMember, '41'],
+  ])('%s', async (_, meanwhile, left) => {
+    fill(sent);
+    send.mockImplementation(async () => {
+      meanwhile();
+      return { isSuccessful: true, success: true };
+    });
+    await CLEAR_CART(store.dispatch, sent);
+    expect(store.getState().home.otcid).toBe(left);
+  });
 });

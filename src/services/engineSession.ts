@@ -103,11 +103,16 @@ export const SET_AFTER_BNBL_PURCHASE = (dispatch: Dispatch, hasPurchased: boolea
 
 type CartSession = Partial<Record<'otcsmid' | 'otcid' | 'ocuid' | 'ipsession' | 'memberid', string | null>>;
 
-/** Releases the booking engine's cart. */
+/** Releases the booking engine's cart. Its answer may come late, and says nothing of a cart begun since. */
 export async function CLEAR_CART(
   dispatch: Dispatch,
   { otcsmid, otcid, ocuid, ipsession, memberid }: CartSession,
 ) {
+  const isStillThere = forThisSignIn();
+  const isInUse = () => {
+    const { home } = store.getState();
+    return isStillThere() && home.otcid === (otcid || '') && home.ipsession === (ipsession || '');
+  };
   try {
     const answer = await engine.sendRequest('LogOutRemoveTempCart', {
       otcsmid: otcsmid || '',
@@ -116,7 +121,7 @@ export async function CLEAR_CART(
       device_id: ipsession || '',
       member_id: memberid || '',
     });
-    if (isTrue(answer.isSuccessful) && isTrue(answer.success)) dispatch(HomeActions.clearCart());
+    if (isTrue(answer.isSuccessful) && isTrue(answer.success) && isInUse()) dispatch(HomeActions.clearCart());
   } catch {
     // The engine releases an abandoned cart by itself.
   }

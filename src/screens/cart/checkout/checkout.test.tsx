@@ -35,14 +35,15 @@ type Reply = object | 'lost';
 const engine = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const sent = (procedure: string) => engine.mock.calls.filter(([name]) => name === procedure);
 
-const accepted = (amount: string) => ({
+const withReference = (refNo: string, amount = '0') => ({
   success: true,
   result: {
     GetPaymentRequestDetail_MobileResult: [
-      { 'a:RefNo': ['12345678AD'], 'a:MERCHANT_TRANID': ['M1'], 'a:AMOUNT': [amount] },
+      { 'a:RefNo': [refNo], 'a:MERCHANT_TRANID': ['M1'], 'a:AMOUNT': [amount] },
     ],
   },
 });
+const accepted = (amount: string) => withReference('12345678AD', amount);
 const updated = (answer: boolean) => ({ success: true, result: { UpdateStatus_MResult: [String(answer)] } });
 
 /** Each procedure gives its replies in turn, and the last one for good. */
@@ -151,19 +152,23 @@ it('asks again for a reference whose answer got lost', async () => {
 });
 
 it.each([
-  ['nothing was taken', 100, 'could not be processed'],
-  ['the points may be spent', 0, 'look in My Trips before you book again'],
-])('gives the cart back when no answer comes: %s', async (_, cashTotal, message) => {
-  answerWith({ nodeDoOtherPayment: ['lost'] });
-  const checkout = openCheckout({ cashTotal });
-  await press(checkout);
-  expect(checkout.result.current.isWorking).toBe(true);
-  await pass(20_000);
-  expect(openGateway).not.toHaveBeenCalled();
-  expect(shownAlert()).toContain(message);
-  expect(checkout.result.current.isWorking).toBe(false);
-  expect(store.getState().home).toMatchObject({ otcid: '41', otcsmid: '42', deviceip: '127.0.0.1' });
-});
+  ['nothing was taken', 'lost', 100, 'could not be processed'],
+  ['the points may be spent', 'lost', 0, 'look in My Trips before you book again'],
+  ['an empty answer is none', { success: true }, 0, 'look in My Trips before you book again'],
+] as [string, Reply, number, string][])(
+  'gives the cart back when no answer comes: %s',
+  async (_, reply, cashTotal, message) => {
+    answerWith({ nodeDoOtherPayment: [reply] });
+    const checkout = openCheckout({ cashTotal });
+    await press(checkout);
+    expect(checkout.result.current.isWorking).toBe(true);
+    await pass(20_000);
+    expect(openGateway).not.toHaveBeenCalled();
+    expect(shownAlert()).toContain(message);
+    expect(checkout.result.current.isWorking).toBe(false);
+    expect(store.getState().home).toMatchObject({ otcid: '41', otcsmid: '42', deviceip: '127.0.0.1' });
+  },
+);
 
 it('does not keep a guest waiting for a connection that hangs', async () => {
   const checkout = openCheckout();
@@ -179,7 +184,7 @@ it('does not keep a guest waiting for a connection that hangs', async () => {
 it.each([
   [{ success: false, msg: 'Not enough points' }, 'Not enough points', true],
   [{ success: false, msg: 'Sold out', errorCode: '7' }, 'Sold out', false],
-  [{ success: true, result: {} }, 'could not be processed', true],
+  [withReference(''), 'could not be processed', true],
 ])('shows the refusal %j and starts anew', async (reply, message, isRenewed) => {
   answerWith({ nodeDoOtherPayment: [reply] });
   await press(openCheckout());

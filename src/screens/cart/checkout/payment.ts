@@ -94,9 +94,15 @@ export async function requestPayment(
 
   onRequest();
   const request = { ...order, memberid: addZeroToFront(order.memberid), paymode: payMode };
-  const answer = await askUntilAnswered(() => DoOtherPayment(request), isWanted);
+  const answer = await askUntilAnswered(async () => {
+    const { success = true, ...rest } = await DoOtherPayment(request);
+    const [detail] = rest.result?.GetPaymentRequestDetail_MobileResult ?? [];
+    // With neither a refusal nor a reference, the engine may have taken the cart.
+    if (isTrue(success) && !detail) throw new Error('The engine didn’t say whether it took the cart.');
+    return { ...rest, success, detail };
+  }, isWanted);
   if (!answer) return { kind: 'lost' };
-  const detail = answer.result?.GetPaymentRequestDetail_MobileResult?.[0];
+  const { detail } = answer;
   const refNo = readText(detail, 'a:RefNo');
   if (!isTrue(answer.success) || !refNo) return { kind: 'refused', answer };
   const booking = {

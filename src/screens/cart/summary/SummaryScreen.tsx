@@ -81,6 +81,10 @@ function Cart(params: SummaryParams) {
     if (!(await cart.removeGroup(removed))) _onBackPress();
   };
 
+  const payCart = async () => {
+    if (await cart.isAsShown()) await checkout.DoOtherPayment();
+  };
+
   const isLoading = cart.isLoading || isOpening || checkout.isWorking;
   const isEmpty = !otcID || !otcsmid || groups.length === 0;
   return (
@@ -118,7 +122,7 @@ function Cart(params: SummaryParams) {
               payModes={isPaidInMoney ? payModes : undefined}
               termsHtml={termsHtml}
               isLocked={checkout.isLocked}
-              onCheckout={checkout.DoOtherPayment}
+              onCheckout={payCart}
             />
           </View>
         )}

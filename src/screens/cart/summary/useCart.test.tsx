@@ -74,6 +74,8 @@ async function openCart(params: SummaryParams = {}) {
 
 const groupsOf = (cart: Awaited<ReturnType<typeof openCart>>) =>
   cart.result.current.groups.map((group) => group['a:OTCSMID']);
+const lost = 'Connection has lost, Please Try Again Later.';
+const keptCart = ({ otcid, ipsession } = store.getState().home) => [otcid, ipsession];
 const line = { otcsmid: '1', cardId: 'TP1', family: 'TP', isPackage: 'false' };
 
 beforeEach(() => {
@@ -92,19 +94,21 @@ it.each([
   ],
   ['can be loaded again when the connection was lost', { [VIEW]: ['lost'] }, [], 'Oops'],
   ['can be loaded again when it can not be read', { [VIEW]: [success([{}])] }, [], 'Oops'],
+  ['can be loaded again when the answer says nothing', { [VIEW]: [{ isSuccessful: false }] }, [], 'Oops'],
 ] as [string, Record<string, Reply[]>, string[], string][])('%s', async (_, replies, groups, message) => {
   answerWith(replies);
   const cart = await openCart();
   expect(groupsOf(cart)).toEqual(groups);
   expect(cart.result.current).toMatchObject({ isLoading: false, hasFailed: groups.length === 0 });
   expect(String(mockShowAlert.mock.lastCall?.[0] ?? '')).toContain(message);
+  expect(keptCart()).toEqual(['41', 'Mob1.1']);
 });
 
-it('goes to the calendar when the cart has expired, and forgets it', async () => {
+it('goes to the calendar when the engine says that the cart is gone, and begins a new one', async () => {
   answerWith({ [VIEW]: [refusal] });
   await openCart();
   expect(openAnother).toHaveBeenCalledWith(expect.objectContaining({ routeName: 'calendar-tab' }));
-  expect(store.getState().home).toMatchObject({ otcid: '', otcsmid: '2', deviceip: '' });
+  expect(keptCart()).toEqual(['', expect.not.stringMatching('Mob1.1')]);
 });
 
 it('asks for no suggestions when the opener brought some', async () => {
@@ -114,20 +118,40 @@ it('asks for no suggestions when the opener brought some', async () => {
 });
 
 it.each([
-  ['the others stay', { [REMOVE]: [success()], [VIEW]: [fullCart, success([row('2')])] }, true, ['2']],
+  ['the others stay', { [REMOVE]: [success()], [VIEW]: [fullCart, success([row('2')])] }, true, ['2'], []],
   [
     'a second look helps',
     { [REMOVE]: [success()], [VIEW]: [fullCart, refusal, success([row('2')])] },
     true,
     ['2'],
+    [],
   ],
-  ['a lost request changes nothing', { [REMOVE]: ['lost'], [VIEW]: [fullCart] }, true, ['1', '2']],
-  ['only its answer was lost', { [REMOVE]: ['lost'], [VIEW]: [fullCart, success([row('2')])] }, true, ['2']],
-  ['a refusal ends the visit', { [REMOVE]: [refusal], [VIEW]: [fullCart] }, false, ['1', '2']],
-  ['so does an empty cart', { [REMOVE]: [success()], [VIEW]: [success([row('1')])] }, false, ['1']],
-] as [string, Record<string, Reply[]>, boolean, string[]][])(
+  ['a lost request changes nothing', { [REMOVE]: ['lost'], [VIEW]: [fullCart] }, true, ['1', '2'], [lost]],
+  [
+    'without a connection it stays in view',
+    { [REMOVE]: ['lost'], [VIEW]: [fullCart, 'lost'] },
+    true,
+    ['1', '2'],
+    [lost],
+  ],
+  [
+    'only its answer was lost',
+    { [REMOVE]: ['lost'], [VIEW]: [fullCart, success([row('2')])] },
+    true,
+    ['2'],
+    [lost],
+  ],
+  [
+    'a refusal ends the visit',
+    { [REMOVE]: [refusal], [VIEW]: [fullCart] },
+    false,
+    ['1', '2'],
+    ['No longer possible'],
+  ],
+  ['so does an empty cart', { [REMOVE]: [success()], [VIEW]: [success([row('1')])] }, false, ['1'], []],
+] as [string, Record<string, Reply[]>, boolean, string[], string[]][])(
   'takes a line out: %s',
-  async (_, replies, isWorthShowing, groups) => {
+  async (_, replies, isWorthShowing, groups, messages) => {
     answerWith(replies);
     const cart = await openCart();
     let answer: boolean | undefined;
@@ -136,21 +160,45 @@ it.each([
     });
     expect(answer).toBe(isWorthShowing);
     expect(groupsOf(cart)).toEqual(groups);
-    expect(cart.result.current.isLoading).toBe(!isWorthShowing);
+    expect(cart.result.current).toMatchObject({ isLoading: !isWorthShowing, hasFailed: false });
+    expect(mockShowAlert.mock.calls.map(([text]) => text.split('<br>').at(-1))).toEqual(messages);
     expect(systemAlert).not.toHaveBeenCalled();
   },
 );
 
-it.each([[[refusal]], [['lost']]] as Reply[][][])(
-  'tells that the rest has expired after %j',
-  async (views) => {
-    answerWith({ [REMOVE]: [success()], [VIEW]: [fullCart, ...views] });
+it('tells that the rest has expired', async () => {
+  answerWith({ [REMOVE]: [success()], [VIEW]: [fullCart, refusal] });
+  const cart = await openCart();
+  await act(async () => void (await cart.result.current.removeGroup(line)));
+  const [, message, buttons] = jest.mocked(systemAlert).mock.lastCall!;
+  expect(message).toBe('Your cart has expired, please retry.');
+  buttons?.[0].onPress?.();
+  expect(resetBookingStack).toHaveBeenCalledWith('calendar-tab');
+  expect(keptCart()[0]).toBe('');
+});
+
+it('keeps the rest for another try when the connection is lost', async () => {
+  answerWith({ [REMOVE]: [success()], [VIEW]: [fullCart, 'lost', success([row('2')])] });
+  const cart = await openCart();
+  await act(async () => void (await cart.result.current.removeGroup(line)));
+  expect(cart.result.current).toMatchObject({ isLoading: false, hasFailed: true });
+  expect(keptCart()[0]).toBe('41');
+  await act(() => cart.result.current.fetchCartData());
+  expect(groupsOf(cart)).toEqual(['2']);
+});
+
+it.each([
+  ['is as it was shown', [fullCart], true, ''],
+  ['has lost a line after all', [success([row('2')])], false, 'price of your cart has changed'],
+  ['can not be read', ['lost'], false, 'Oops'],
+] as [string, Reply[], boolean, string][])(
+  'after a lost removal, pays only a cart that is as shown: it %s',
+  async (_, views, isPaid, message) => {
+    answerWith({ [REMOVE]: ['lost'], [VIEW]: [fullCart, 'lost', ...views] });
     const cart = await openCart();
     await act(async () => void (await cart.result.current.removeGroup(line)));
-    const [, message, buttons] = jest.mocked(systemAlert).mock.lastCall!;
-    expect(message).toBe('Your cart has expired, please retry.');
-    buttons?.[0].onPress?.();
-    expect(resetBookingStack).toHaveBeenCalledWith('calendar-tab');
-    expect(store.getState().home.otcid).toBe('');
+    mockShowAlert.mockClear();
+    await act(async () => expect(await cart.result.current.isAsShown()).toBe(isPaid));
+    expect(String(mockShowAlert.mock.lastCall?.[0] ?? '')).toContain(message);
   },
 );

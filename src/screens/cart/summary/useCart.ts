@@ -1,16 +1,14 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { RemoveFromCart, ViewCart } from '../../../api/bookingEngine/cart';
+import { RemoveFromCart } from '../../../api/bookingEngine/cart';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import { getAddOns } from '../../../booking/cart';
+import { getAddOns, readCart, startNewCart } from '../../../booking/cart';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
-import { PASS_OTCID } from '../../../services/engineSession';
-import { store } from '../../../store/store';
 import { getCartResponse, groupByOTCSMID } from '../../../utils/cartRows';
 import type { AddOnItem } from '../../../utils/engineRows';
 import { errorHtmlWithHeader } from '../../../utils/errorMessage';
@@ -44,50 +42,83 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
 
   const addOns = addOnDetails?.length ? addOnDetails : foundAddOns;
 
+  // A line whose removal got lost may still be in the cart, or not.
+  const isUncertain = useRef(false);
+
+  /** Shows what the engine holds. When that can't be read it fails, and what is shown stays. */
+  const showCart = async (isCurrent: () => boolean) => {
+    const session = readCartSession();
+    const hasCart = session.otcid && session.otcsmid && session.device_id && session.deviceip;
+    const answer = hasCart ? await readCart(session) : undefined;
+    const loaded = answer ? readGroups(answer) : [];
+    if (!isCurrent()) return loaded;
+    isUncertain.current = false;
+    setGroups(loaded);
+    if (answer === null) {
+      startNewCart();
+      openAnother(BOOKING_STACK_NAV.calendarTab);
+    }
+    return loaded;
+  };
+
+  const offerRetry = () => {
+    setGroups([]);
+    setHasFailed(true);
+    showFailure();
+  };
+
   const fetchCartData = async () => {
     const isCurrent = beginLoad();
     setIsLoading(true);
-    let loaded: Group[] = [];
-    let hasFailedNow = false;
-    const session = readCartSession();
+    setHasFailed(false);
     try {
-      if (session.otcid && session.otcsmid && session.device_id && session.deviceip) {
-        const answer = await ViewCart(session);
-        if (!isCurrent()) return;
-        if (isTrue(answer.success)) {
-          loaded = readGroups(answer);
-          const family = addOnFamilyOf(loaded, isTransportProduct);
-          const found = addOns.length > 0 ? undefined : await getAddOns(session, family);
-          if (found && isCurrent()) setFoundAddOns(found);
-        } else {
-          PASS_OTCID(store.dispatch, session.otcsmid, '', '');
-          openAnother(BOOKING_STACK_NAV.calendarTab);
-        }
-      }
+      const loaded = await showCart(isCurrent);
+      if (isCurrent() && loaded.length > 0 && addOns.length === 0) await findAddOns(loaded, isCurrent);
     } catch {
-      hasFailedNow = true;
+      if (isCurrent()) offerRetry();
+    }
+    if (isCurrent()) setIsLoading(false);
+  };
+
+  const findAddOns = async (loaded: Group[], isCurrent: () => boolean) => {
+    try {
+      const found = await getAddOns(readCartSession(), addOnFamilyOf(loaded, isTransportProduct));
+      if (found && isCurrent()) setFoundAddOns(found);
+    } catch {
       if (isCurrent()) showFailure();
     }
-    if (!isCurrent()) return;
-    setHasFailed(hasFailedNow && loaded.length === 0);
-    setGroups(loaded);
-    setIsLoading(false);
+  };
+
+  /** Whether the cart is what is shown. When it isn't, the guest sees what has become of it. */
+  const isAsShown = async () => {
+    if (!isUncertain.current) return true;
+    const isCurrent = beginLoad();
+    setIsLoading(true);
+    let isSame = false;
+    try {
+      isSame = JSON.stringify(await showCart(isCurrent)) === JSON.stringify(groups);
+      if (!isCurrent()) return false;
+      if (!isSame) showAlert(errorHtmlWithHeader(t('booking_price_changed_text'), t('booking_text')));
+    } catch {
+      if (isCurrent()) showFailure();
+    }
+    if (isCurrent()) setIsLoading(false);
+    return isSame;
   };
 
   const showExpired = () => {
     const leave = () => {
-      PASS_OTCID(store.dispatch, '', '', '');
+      startNewCart();
       resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
     };
     const button = { text: t('ok_text'), onPress: leave };
     systemAlert(t('booking_text'), t('please_retry_cart_text'), [button], { cancelable: false });
   };
 
-  /** The cart without a removed group; the engine may need a second question. */
-  const reloadAfterRemoval = async (otcsmid: string) => {
-    const view = () => ViewCart({ ...readCartSession(), otcid: cartId, otcsmid });
-    const answer = await view();
-    return readGroups(isTrue(answer.success) ? answer : await viewAgain(view));
+  /** The cart without a removed group, for which the engine may need a second question. */
+  const readRest = async (otcsmid: string) => {
+    const request = { ...readCartSession(), otcid: cartId, otcsmid };
+    return (await readCart(request)) ?? (await readCart(request));
   };
 
   /** Whether the cart is still worth showing. */
@@ -108,8 +139,9 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     } catch {
       if (!isCurrent()) return true;
       showAlert(errorHtmlWithHeader(t('auth.please_try_again'), t('booking_text')));
-      // The line may be gone all the same, and the total with it.
-      await fetchCartData();
+      setIsLoading(false);
+      isUncertain.current = true;
+      await showCart(isCurrent).catch(() => undefined);
       return true;
     }
     if (!isCurrent()) return true;
@@ -118,18 +150,22 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
       return false;
     }
     if (groups.length <= 1) {
-      PASS_OTCID(store.dispatch, '', '', '');
+      startNewCart();
       return false;
     }
     try {
-      const rest = await reloadAfterRemoval(otcsmid);
+      const rest = await readRest(otcsmid);
       if (!isCurrent()) return true;
+      if (!rest) {
+        showExpired();
+        return true;
+      }
+      setGroups(readGroups(rest));
       void getTermsAndCondtions();
-      setGroups(rest);
-      setIsLoading(false);
     } catch {
-      if (isCurrent()) showExpired();
+      if (isCurrent()) offerRetry();
     }
+    if (isCurrent()) setIsLoading(false);
     return true;
   };
 
@@ -141,12 +177,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     termsHtml,
     fetchCartData,
     getTermsAndCondtions,
+    isAsShown,
     removeGroup,
   };
-}
-
-async function viewAgain(view: () => ReturnType<typeof ViewCart>) {
-  const answer = await view();
-  if (!isTrue(answer.success)) throw new Error('The cart has expired.');
-  return answer;
 }
