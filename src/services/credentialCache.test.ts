@@ -18,8 +18,9 @@ beforeEach(async () => {
   restart();
 });
 
-it("leaves nothing of a deleted member, and keeps the phone's own token", async () => {
+it("leaves nothing of a deleted member, and keeps what is the phone's own", async () => {
   await storage.setItem('notificationToken.fcm', 'phone');
+  await storage.setItem('misc.isNotFirstLaunch', 'true');
   await CredentialCache.setLastLoginMethod('email');
   await CredentialCache.setLastLoginEmail('ben@example.com');
   await CredentialCache.setBiometricLoginToken('token');
@@ -37,6 +38,7 @@ it("leaves nothing of a deleted member, and keeps the phone's own token", async 
   restart();
   expect(await read()).toEqual([null, null, null, false]);
   expect(await storage.getItem('notificationToken.fcm')).toBe('phone');
+  expect(await storage.getItem('misc.isNotFirstLaunch')).toBe('true');
 });
 
 it('keeps the session id in protected storage only', async () => {

@@ -25,8 +25,11 @@ const CACHED_VALUES = [
   biometricToken,
 ];
 
-/** By these push messages reach this phone, whoever holds it. They come only when the app starts. */
-const PHONE_TOKENS = [StorageKeys.fcmToken, StorageKeys.hwPushToken];
+/**
+ * What is the phone's own, whoever holds it: push messages reach it by its tokens, which come only when the
+ * app starts, and without the mark of the first launch the next start would forget the next member.
+ */
+const OF_THE_PHONE = [StorageKeys.fcmToken, StorageKeys.hwPushToken, StorageKeys.isNotFirstLaunch];
 
 let isBiologinEnabled: boolean | undefined;
 
@@ -106,6 +109,6 @@ export const CredentialCache = {
   async clear() {
     isBiologinEnabled = false;
     await Promise.all([...CACHED_VALUES.map(({ clear }) => clear()), CredentialCache.clearVault()]);
-    await storage.removeAllOfApp(PHONE_TOKENS);
+    await storage.removeAllOfApp(OF_THE_PHONE);
   },
 };
