@@ -19,6 +19,8 @@ interface BookingPageProps {
   /** The bar that books, and the dialogs over the page. */
   overlay?: ReactNode;
   hasBookingBar?: boolean;
+  /** The page has come to rest after a scroll. */
+  onScrollEnd?: () => void;
   children: ReactNode;
 }
 
@@ -36,6 +38,7 @@ export function BookingPage({
   loaderOpacity = 0.5,
   overlay,
   hasBookingBar = false,
+  onScrollEnd,
   children,
 }: BookingPageProps) {
   const insets = useSafeAreaInsets();
@@ -46,6 +49,7 @@ export function BookingPage({
         headerProps={{ label: title, navigation: navigationRef, ...header }}
         headerHeight={HEADER_HEIGHT}
         scrollContainerStyle={hasBookingBar && styles.aboveBar}
+        onMomentumScrollEnd={onScrollEnd}
       >
         {children}
       </CollapsableNavbar>

@@ -313,6 +313,9 @@ export const UIComponents = {
   get ShowcaseCard() {
     return (require('./cards/ShowcaseCard') as typeof import('./cards/ShowcaseCard')).ShowcaseCard;
   },
+  get ShowsCard() {
+    return (require('./cards/ShowsCard') as typeof import('./cards/ShowsCard')).ShowsCard;
+  },
   get ShowsSummaryCard() {
     return (
       require('../screens/cart/cards/ShowsSummaryCard') as typeof import('../screens/cart/cards/ShowsSummaryCard')

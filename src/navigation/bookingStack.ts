@@ -5,7 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { navigationRef, type ParamsArguments } from './goTo';
-import { BOOKING_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV } from './routes';
+import { BOOKING_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV, type RouteName } from './routes';
 
 type BookingRoute = (typeof BOOKING_STACK_NAV)[keyof typeof BOOKING_STACK_NAV];
 
@@ -37,7 +37,7 @@ export function resetBookingStack(...steps: ReturnType<typeof bookingStep>[]) {
 }
 
 /** Opens what a guest has waited for. Whoever went to another tab meanwhile finds it on coming back. */
-export const addToBookingStack = ({ name, params }: ReturnType<typeof bookingStep>) =>
+export const addToBookingStack = ({ name, params }: { name: RouteName; params?: object }) =>
   dispatchToBookingStack(StackActions.push(name, params));
 
 /** Closes whatever in the booking tab shows prices. The dates of a stay that was looked for are still there. */

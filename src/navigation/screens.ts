@@ -50,6 +50,14 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   RateCalendarScreen: async () =>
     (await import('../screens/hotels/rates/RateCalendarScreen')).RateCalendarScreen,
   TicketTypeScreen: async () => (await import('../screens/tickets/park/TicketTypeScreen')).TicketTypeScreen,
+  ShowsProductScreen: async () =>
+    (await import('../screens/tickets/products/ShowsProductScreen')).ShowsProductScreen,
+  NightLifesProductScreen: async () =>
+    (await import('../screens/tickets/products/productScreens')).NightLifesProductScreen,
+  LifestyleProductScreen: async () =>
+    (await import('../screens/tickets/products/productScreens')).LifestyleProductScreen,
+  TransportProductScreen: async () =>
+    (await import('../screens/tickets/products/productScreens')).TransportProductScreen,
   ShowsDateSelectionScreen: async () =>
     (await import('../screens/tickets/dates/ShowsDateSelectionScreen')).ShowsDateSelectionScreen,
   NightLifeDateSelectionScreen: async () =>

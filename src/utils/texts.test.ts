@@ -1,11 +1,11 @@
 import i18n from '../i18n/i18n';
+import { getRoomImageUrl } from './engineImage';
 import { errorHtmlWithHeader, getErrorMessage, isNetworkError } from './errorMessage';
 import { filterCharacters } from './htmlCharacters';
 import { getMaskedEmail, getMaskedNRIC, getMaskedPhone, performTextMasking } from './masking';
 import { getFilteredName, getUserFirstName, getUserLastName } from './names';
 import { addZeroToFront, commaFunction, parseFloatString, splitToSmallNumbers } from './numbers';
 import { stringifyObjectVal } from './requestValues';
-import { getRoomImageUrl } from './roomImage';
 
 it.each([
   [getMaskedEmail('anna@example.com'), 'a****a@example.com'],

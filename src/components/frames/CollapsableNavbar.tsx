@@ -11,6 +11,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorPalette } from '../../theme/styleTables';
 import { AnimationTimings } from '../carousels/animationTimings';
 import { KeyboardRoom } from './KeyboardRoom';
+import { useScrollRest } from './useScrollRest';
 
 /** What the frame hands to its header. The style moves with the page: lay it over an `Animated.View`. */
 export interface FramedHeaderProps {
@@ -63,6 +64,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
     canShowPeekaboo,
   );
   useImperativeHandle(ref, () => ({ showHeader }));
+  const scrollHandlers = useScrollRest(canDoHeaderCollapse ? followScroll : undefined, onMomentumScrollEnd);
 
   return (
     <KeyboardRoom style={[styles.frame, containerStyle]}>
@@ -86,8 +88,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
         scrollEventThrottle={1}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        onScroll={canDoHeaderCollapse ? followScroll : undefined}
-        onMomentumScrollEnd={() => onMomentumScrollEnd?.()}
+        {...scrollHandlers}
         style={styles.scroll}
         contentContainerStyle={[
           styles.content,

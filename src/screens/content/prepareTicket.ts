@@ -12,6 +12,7 @@ import type { EngineCurrency, EngineMember } from '../../api/bookingEngine/sessi
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import { ask, BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
 import { parkKind, toTicketTypes } from '../../booking/parkSteps';
+import { toTicketDates } from '../../booking/ticketSteps';
 import i18n from '../../i18n/i18n';
 import type { TextKey } from '../../i18n/textKeys';
 import { BOOKING_STACK_NAV, type StackRoute } from '../../navigation/routes';
@@ -119,19 +120,7 @@ export async function prepareTicket({
   if (days.length === 0) throw wentWrong();
   return {
     route: flow.route,
-    params: {
-      productId: product['a:PID'],
-      header: product['a:tplDisplayDesc'],
-      sid: productId,
-      ticketDescription: product['a:plDisplayDesc'],
-      ticketTime: product['a:tpschTime'],
-      isSpecialEvent: false,
-      isCombo: false,
-      isAddon: false,
-      tpDate: days,
-      tpList: products,
-      ...flow.params,
-    },
+    params: { ...toTicketDates(product, days, products), ...flow.params },
   };
 }
 

@@ -1,5 +1,13 @@
 import type { AddOnFamily } from '../../api/bookingEngine/cart';
 import {
+  GetAllThemeParkProduct,
+  GetAllThemeParkProduct_FB,
+  GetAllThemeParkProduct_Nocta,
+  GetAllTransportProduct,
+  type ProductRecord,
+} from '../../api/bookingEngine/products';
+import { GetDateForTransportProduct, GetTPDateForSID } from '../../api/bookingEngine/schedules';
+import {
   GET_SHOWRATE,
   GetAllRates_Nocta,
   GetAllRatesForTransport,
@@ -9,7 +17,9 @@ import {
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import type { TextKey } from '../../i18n/textKeys';
 import type { ParamsOf } from '../../navigation/params';
+import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import type { FirstTime } from './dates/useTicketDay';
+import type { ListProducts } from './products/useProducts';
 
 export type RatesRequest = Parameters<typeof GetOutdoorTPRate>[0];
 
@@ -19,6 +29,9 @@ export type TicketFlow = {
   id: string;
   /** Over the pages and their messages. */
   title: TextKey;
+
+  /** The same for the list of products, which has another name. */
+  productsId: string;
 
   /** Over the choice of a day, in place of the title. */
   datesTitle?: TextKey;
@@ -68,10 +81,22 @@ const ticket = {
   failure: errorOccurred,
 } as const;
 
+/** All tickets but those of shows are products of one form, in lists of their own. */
+export type ProductFlow = TicketFlow & {
+  listProducts: ListProducts<ProductRecord>;
+  listDates: typeof GetTPDateForSID;
+  datesRoute: (typeof BOOKING_STACK_NAV)[
+    | 'nightlifesDateTab'
+    | 'lifestyleDateTab'
+    | 'transportDateTab'
+    | 'themeparkDateTab'];
+};
+
 export const TICKET_FLOWS = {
   shows: {
     ...ticket,
     id: 'Shows',
+    productsId: 'ShowsLandingPage',
     title: 'shows_text',
     datesTitle: 'date_and_time',
     nextText: 'show_seat_select_text',
@@ -85,11 +110,33 @@ export const TICKET_FLOWS = {
     refusalTitle: 'shows_text',
     failure: retryCart,
   },
-  nightLife: { ...ticket, id: 'NightLife', title: 'nocta_valmora_text', family: 'NC' },
-  lifestyle: { ...ticket, id: 'NightLife', title: 'lifestyles_text', family: 'NC' },
+  nightLife: {
+    ...ticket,
+    id: 'NightLife',
+    productsId: 'NightLifesProductScreen',
+    title: 'nocta_valmora_text',
+    listProducts: GetAllThemeParkProduct_Nocta,
+    listDates: GetTPDateForSID,
+    datesRoute: BOOKING_STACK_NAV.nightlifesDateTab,
+    family: 'NC',
+  },
+  lifestyle: {
+    ...ticket,
+    id: 'NightLife',
+    productsId: 'LifestyleProductScreen',
+    title: 'lifestyles_text',
+    listProducts: GetAllThemeParkProduct_FB,
+    listDates: GetTPDateForSID,
+    datesRoute: BOOKING_STACK_NAV.lifestyleDateTab,
+    family: 'NC',
+  },
   transport: {
     ...ticket,
     id: 'Transport',
+    productsId: 'TransportBookingLandingView',
+    listProducts: GetAllTransportProduct,
+    listDates: GetDateForTransportProduct,
+    datesRoute: BOOKING_STACK_NAV.transportDateTab,
     title: 'vantrels_text',
     firstTime: 'none',
     listRates: GetAllRatesForTransport,
@@ -101,6 +148,10 @@ export const TICKET_FLOWS = {
   themePark: {
     ...ticket,
     id: 'ThemePark',
+    productsId: 'ThemeParksBookingLandingView',
+    listProducts: GetAllThemeParkProduct,
+    listDates: GetTPDateForSID,
+    datesRoute: BOOKING_STACK_NAV.themeparkDateTab,
     title: 'theme_parks',
     nextText: 'show_date_select',
     listRates: GetTPRate,
@@ -110,4 +161,4 @@ export const TICKET_FLOWS = {
     refusalTitle: 'theme_parks',
     failure: retryCart,
   },
-} satisfies Record<string, TicketFlow>;
+} satisfies { shows: TicketFlow } & Record<string, TicketFlow | ProductFlow>;

@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { readEngineDate } from '../../utils/bookingDates';
+import { formatEngineTime, readEngineDate } from '../../utils/bookingDates';
 import type { ShowDate, TicketScheduleDate } from '../../utils/engineRows';
 import { rawText } from './engineValue';
 
@@ -24,7 +24,7 @@ export const readShowDays = (dates: ShowDate[]): TicketDay[] =>
     const day = dayOf(date['a:sschDate']);
     if (!day) return [];
     const times = date['a:sschTime'].map((time) => ({
-      label: readEngineDate(time)?.format('hh:mm a') ?? time,
+      label: formatEngineTime(time),
     }));
     return [{ day, scheduleId: date['a:SSCHID'], scheduleCode: date['a:sschCode'], times }];
   });

@@ -14,6 +14,7 @@ const {
   DateAndTimeCombinedCardItem,
   ImageNavigationView,
   ShowcaseCard,
+  ShowsCard,
 } = UIComponents;
 
 const nothing = () => undefined;
@@ -59,6 +60,21 @@ export const cardStories: Story[] = [
           { type: 'CLOCK', description: 'Daily from 7 am to midnight' },
           { type: 'LOCATION', description: 'Lower station' },
         ]}
+      />
+    ),
+  },
+  {
+    name: 'Show',
+    render: () => (
+      <ShowsCard
+        id="1"
+        startDate="01/03/2027 – 30/04/2027"
+        header="An evening of strings, drums and ten thousand lamps under the open sky"
+        image={Images.serinVantrelImage}
+        priceInCurrency="88"
+        productDcCode="MYR"
+        location="Arena of Stars"
+        onPress={nothing}
       />
     ),
   },

@@ -2,15 +2,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BoomboxEvent } from '../../../components/cards/BoomboxEvent';
 import { CardSliderV2 } from '../../../components/carousels/CardSliderV2';
-import { AppConfig } from '../../../config/appConfig';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { engineImageUrl } from '../../../utils/engineImage';
 import type { AddOnItem } from '../../../utils/engineRows';
-
-/** The engine names its own pictures by file only. */
-const pictureOf = (picture = '') =>
-  picture.includes('http') ? picture : `${AppConfig.link.IMAGEURL}${picture}`;
 
 function describe(item: AddOnItem) {
   if (item.type === 'HO')
@@ -37,7 +33,7 @@ export function AddOnSlider({ items, onOpen }: AddOnSliderProps) {
             <BoomboxEvent
               key={index}
               headerText={name}
-              iconImage={pictureOf(picture)}
+              iconImage={engineImageUrl(picture ?? '')}
               subheaderText={text}
               secondHeaderText={item['b:checkIn']}
               onPress={() => onOpen(item)}

@@ -4,18 +4,14 @@ import type { AddOnFamily } from '../../../api/bookingEngine/cart';
 import { GetRoomListByHid } from '../../../api/bookingEngine/hotels';
 import { GET_SHOWDATE, GetTPDateForSID } from '../../../api/bookingEngine/schedules';
 import { GET_SHOWRATE } from '../../../api/bookingEngine/ticketRates';
+import { stepAfterShow } from '../../../booking/ticketSteps';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import type { TextKey } from '../../../i18n/textKeys';
 import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { engineMember, memberCurrency } from '../../../services/engineMember';
 import { store } from '../../../store/store';
-import {
-  addDays,
-  formatDateToLongString,
-  formatEngineTime,
-  readEngineDate,
-} from '../../../utils/bookingDates';
+import { addDays, formatDateToLongString, readEngineDate } from '../../../utils/bookingDates';
 import {
   type AddOnItem,
   getShowDates,
@@ -55,36 +51,21 @@ const getShowDate =
     const sid = item['b:SID'];
     const answer = await GET_SHOWDATE({ ...member, sid });
     if (!isTrue(answer.success)) throw answer;
-    const dates = getShowDates(answer);
+    const days = getShowDates(answer);
     const [firstRow] = answer.result as Record<string, unknown[]>[];
-    const day = dayOf(dates[0]?.['a:sschDate']);
-    const startDate = formatDateToLongString(day);
-    if (!isWanted()) return;
-    if (dates.length > 1) {
-      return openAnother(BOOKING_STACK_NAV.showsDateTab, {
-        productId: firstRow['a:PID'],
-        header: item['b:slDisplayDesc'],
-        location: '',
-        startDate,
-        sid,
-        showdateResult: dates,
-      });
-    }
-    const { 'a:SSCHID': sschID, 'a:sschCode': sschCode, 'a:sschTime': times } = dates[0];
-    const rates = await GET_SHOWRATE({ ...member, sid, showdate: day, sschid: sschID, dpmid: null });
-    if (!isTrue(rates.success)) throw rates;
-    if (!isWanted()) return;
-    openAnother(BOOKING_STACK_NAV.showsTicketTab, {
-      productId: firstRow['a:PID'],
-      header: firstRow['a:slDisplayDesc'],
-      selectedDate: day.toDate(),
-      location: firstRow['a:svlDisplayDesc'],
-      startDate,
-      selectedTime: formatEngineTime(times[0]),
-      sschCode,
-      sschID,
-      showrateResult: rates.result ?? getShowRates(rates),
+    const show = {
+      productId: firstRow?.['a:PID'],
+      header: item['b:slDisplayDesc'],
+      location: firstRow?.['a:svlDisplayDesc'],
+      startDate: formatDateToLongString(dayOf(days[0]?.['a:sschDate'])),
+      sid,
+    };
+    const { route, params } = await stepAfterShow(show, days, async (request) => {
+      const rates = await GET_SHOWRATE({ ...member, ...request, dpmid: null });
+      if (!isTrue(rates.success)) throw rates;
+      return rates.result ?? getShowRates(rates);
     });
+    if (isWanted()) openAnother(route, params);
   };
 
 /** The cable car's name; its tickets have screens of their own. */

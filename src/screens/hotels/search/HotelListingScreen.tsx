@@ -4,14 +4,13 @@ import { BookingPage } from '../../../booking/BookingPage';
 import { ShowcaseCard } from '../../../components/cards/ShowcaseCard';
 import { Divider } from '../../../components/layout/Divider';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
-import { AppConfig } from '../../../config/appConfig';
 import { useParams } from '../../../navigation/useParams';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentObjID } from '../../../utils/automationId';
 import { formatDateToLongString } from '../../../utils/bookingDates';
-import type { HotelRow } from '../../../utils/engineRows';
+import { engineImageUrl } from '../../../utils/engineImage';
 import { useOpenHotel } from './useOpenHotel';
 
 /** The hotels with a free room for the stay, in the engine's order. */
@@ -35,7 +34,7 @@ export function HotelListingScreen() {
             key={hotel['a:HotelID']}
             type="HOTELS"
             header={hotel['a:HotelName']}
-            image={pictureOf(hotel)}
+            image={engineImageUrl(hotel['a:HotelImage'])}
             priceInCurrency={
               isPaymentByVP && Number(hotel['a:HotelMinVPRate']) < 0 ? -1 : hotel['a:HotelMinCashRate']
             }
@@ -49,9 +48,6 @@ export function HotelListingScreen() {
     </BookingPage>
   );
 }
-
-const pictureOf = ({ 'a:HotelImage': image }: HotelRow) =>
-  image.includes('https') ? image : AppConfig.link.IMAGEURL + image;
 
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({

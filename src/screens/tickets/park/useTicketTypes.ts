@@ -10,13 +10,13 @@ import { engineMember, ticketCurrency } from '../../../services/engineMember';
 import { store } from '../../../store/store';
 import { getTPDates } from '../../../utils/engineRows';
 import type { TicketTypeParams } from '../params';
-import { useParkStep } from './useParkStep';
+import { useTicketStep } from '../useTicketStep';
 
 /** From the categories of the outdoor park to the promotions of one, and from there to the choice of a day. */
 export function useTicketTypes(params: TicketTypeParams) {
   const { t } = useTranslation();
   const { setParams } = useNavigation<{ setParams: (params: Partial<TicketTypeParams>) => void }>();
-  const { isPreparing, takeStep } = useParkStep();
+  const { isPreparing, takeStep } = useTicketStep('theme_parks');
 
   // The engine's own words are of no help here.
   const wentWrong = () => new BookingFailure(t('theme_parks'), t('auth.went_wrong'));

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BookingFailure } from '../../../booking/bookingSteps';
-import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { BookingFailure } from '../../booking/bookingSteps';
+import { useBookingMessage } from '../../booking/useBookingMessage';
+import type { TextKey } from '../../i18n/textKeys';
+import { useLatestOnly } from '../../utils/latestOnly';
 
 /**
  * Asks the engine for what the next screen shows, then opens it. A failure is told over the present screen, which
  * stays as it is.
  */
-export function useParkStep() {
+export function useTicketStep(title: TextKey) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginStep = useLatestOnly();
@@ -20,7 +21,7 @@ export function useParkStep() {
     setIsPreparing(true);
     const showOutcome = await prepare().catch((failure: unknown) => () => {
       const text = failure instanceof BookingFailure ? failure.text : '';
-      showMessage({ header: t('theme_parks'), text });
+      showMessage({ header: t(title), text });
     });
     if (!isWanted()) return;
     setIsPreparing(false);

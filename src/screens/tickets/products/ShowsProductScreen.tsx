@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator } from 'react-native';
+import { GET_SHOWLIST, type ShowRecord } from '../../../api/bookingEngine/products';
+import { readText } from '../../../api/bookingEngine/records';
+import { GET_SHOWDATE } from '../../../api/bookingEngine/schedules';
+import { GET_SHOWRATE } from '../../../api/bookingEngine/ticketRates';
+import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
+import { ask, BookingFailure } from '../../../booking/bookingSteps';
+import { stepAfterShow } from '../../../booking/ticketSteps';
+import { ShowsCard } from '../../../components/cards/ShowsCard';
+import { addToBookingStack } from '../../../navigation/bookingStack';
+import { engineMember, ticketCurrency } from '../../../services/engineMember';
+import { store } from '../../../store/store';
+import { useTheme } from '../../../theme/ThemeProvider';
+import { engineImageUrl } from '../../../utils/engineImage';
+import { getShowDates } from '../../../utils/engineRows';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { filterCharacters } from '../../../utils/htmlCharacters';
+import { TICKET_FLOWS } from '../flows';
+import { useTicketStep } from '../useTicketStep';
+import { ProductListPage } from './ProductListPage';
+import { useGrowingList } from './useGrowingList';
+import { useProducts } from './useProducts';
+
+const flow = TICKET_FLOWS.shows;
+
+export function ShowsProductScreen() {
+  const { theme } = useTheme();
+  const list = useProducts(flow, GET_SHOWLIST);
+  const { shown, hasMore, grow } = useGrowingList(list.products);
+  const { isPreparing, openShow } = useOpenShow();
+
+  return (
+    <ProductListPage
+      flow={flow}
+      list={list}
+      isPreparing={isPreparing}
+      onScrollEnd={hasMore ? grow : undefined}
+    >
+      {shown.map((show) => (
+        <ShowsCard
+          key={readText(show, 'a:SID')}
+          id={readText(show, 'a:PID')}
+          header={filterCharacters(readText(show, 'a:slDisplayDesc'))}
+          startDate={filterCharacters(readText(show, 'a:slReportDesc'))}
+          location={filterCharacters(readText(show, 'a:svlDisplayDesc'))}
+          image={engineImageUrl(readText(show, 'a:sImageURL'))}
+          priceInCurrency={readText(show, 'a:prhmRate1')}
+          productDcCode={readText(show, 'a:DCCode1')}
+          onPress={() => openShow(show)}
+        />
+      ))}
+      {hasMore && <ActivityIndicator size="large" color={theme.color.primary} />}
+    </ProductListPage>
+  );
+}
+
+function useOpenShow() {
+  const { t } = useTranslation();
+  const { isPreparing, takeStep } = useTicketStep(flow.title);
+
+  const fail = (text: string) => new BookingFailure(t(flow.title), text);
+  const refused = (answer: AdapterResponse) => fail(getErrorMessage(answer));
+
+  const openShow = (show: ShowRecord) =>
+    takeStep(async () => {
+      const state = store.getState();
+      const member = engineMember(state);
+      const { dpmid } = ticketCurrency(state);
+      const sid = readText(show, 'a:SID');
+      const schedule = await ask(GET_SHOWDATE({ ...member, sid }), {
+        lost: () => fail(t('auth.went_wrong')),
+        refused,
+      });
+      const shownShow = {
+        productId: show['a:PID'],
+        header: show['a:slDisplayDesc'],
+        location: show['a:svlDisplayDesc'],
+        startDate: show['a:slReportDesc'],
+        sid,
+      };
+      const { route, params } = await stepAfterShow(shownShow, getShowDates(schedule), async (request) => {
+        const lost = () => fail(t('invalid_expired_show_text'));
+        const rates = await ask(GET_SHOWRATE({ ...member, ...request, dpmid }), { lost, refused });
+        return rates.result;
+      });
+      return () => addToBookingStack({ name: route.routeName, params });
+    });
+
+  return { isPreparing, openShow };
+}

@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
+import { goBack } from '../../../navigation/goTo';
+import { showBookingSystemBusyErrorScreen } from '../../../services/bookingPrompts';
+import { engineMember, ticketCurrency } from '../../../services/engineMember';
+import { ensureEngineSession, SET_PAYMENT_BY_VP } from '../../../services/engineSession';
+import { useAppSelector } from '../../../store/hooks';
+import { store } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import type { TicketFlow } from '../flows';
+
+export type ProductsRequest = ReturnType<typeof engineMember> & ReturnType<typeof ticketCurrency>;
+export type ListProducts<Product> = (request: ProductsRequest) => Promise<AdapterResponse<Product[]>>;
+
+/** The products of a flow in what the guest pays with: another choice of that, anywhere, loads them again. */
+export function useProducts<Product>({ title }: TicketFlow, listProducts: ListProducts<Product>) {
+  const { t, i18n } = useTranslation();
+  const showMessage = useBookingMessage('app');
+  const isFocused = useIsFocused();
+  const beginLoad = useLatestOnly();
+  const [products, setProducts] = useState<Product[]>([]);
+  const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
+
+  const tell = useEffectEvent((text: string, isRefused: boolean) => {
+    // Other screens may lie over the list, which then waits with its failure until the guest comes back.
+    if (!isFocused) return;
+    const { isPaymentByVP } = store.getState().home;
+    const onClose = () => (isRefused && isPaymentByVP ? SET_PAYMENT_BY_VP(store.dispatch, false) : goBack());
+    showMessage({ header: t(title), text, button: t('ok_text'), onClose });
+  });
+
+  const load = async () => {
+    const isWanted = beginLoad();
+    setStatus('loading');
+    const fail = (showReason: () => void) => {
+      if (!isWanted()) return;
+      setProducts([]);
+      setStatus('failed');
+      showReason();
+    };
+    try {
+      if (!(await ensureEngineSession(store.dispatch))) return fail(showBookingSystemBusyErrorScreen);
+      const state = store.getState();
+      const answer = await listProducts({ ...engineMember(state), ...ticketCurrency(state) });
+      if (!isTrue(answer.success)) return fail(() => tell(getErrorMessage(answer), true));
+      if (!isWanted()) return;
+      setProducts(answer.result ?? []);
+      setStatus('ready');
+    } catch {
+      fail(() => tell(t('auth.went_wrong'), false));
+    }
+  };
+
+  const payment = useAppSelector(({ home }) => `${home.isPaymentByVP} ${home.dcid} ${home.dpmid}`);
+  const reload = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: prices and names are those of the payment and the language
+  useEffect(() => void reload(), [payment, i18n.language]);
+
+  return { status, products, reload: load };
+}
