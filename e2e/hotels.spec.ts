@@ -13,6 +13,29 @@ test('a room goes into the cart with its nights and their price', async ({ page 
   await expectTotal(page, total, 'MYR');
 });
 
+for (const width of [320, 430]) {
+  test(`the booking bar covers the page behind it, ${width} points wide`, async ({ page }) => {
+    // So low that the room's picture reaches below the bar.
+    await page.setViewportSize({ width, height: 360 });
+    await openStaySearch(page);
+    await openHotel(page, 'Valmora Cirrane Hotel');
+    await openRoom(page, /Superior Room.*Room only/);
+    const corner = { x: 0, y: 308, width: 4, height: 52 };
+    const darkest = async () => {
+      const picture = (await page.screenshot({ clip: corner })).toString('base64');
+      return page.evaluate(async (data) => {
+        const image = new Image();
+        image.src = `data:image/png;base64,${data}`;
+        await image.decode();
+        const context = new OffscreenCanvas(image.width, image.height).getContext('2d');
+        context?.drawImage(image, 0, 0);
+        return Math.min(...(context?.getImageData(0, 0, image.width, image.height).data ?? []));
+      }, picture);
+    };
+    await expect.poll(darkest).toBeGreaterThan(235);
+  });
+}
+
 test('points pay for a room once the switch is turned', async ({ page }) => {
   await openStaySearch(page);
   await page.getByRole('switch').click();

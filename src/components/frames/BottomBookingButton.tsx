@@ -62,7 +62,7 @@ export function BottomBookingButton({
         <Image
           {...automationId(`BottomBookingButton.Image01${barId}`)}
           source={Images.bookingBottomNav}
-          resizeMode="contain"
+          resizeMode="stretch"
           style={styles.background}
         />
         <TouchableOpacity
