@@ -1,6 +1,7 @@
 import type { Router } from 'express';
 import { orgAdapter } from './accounts/orgAdapter';
 import type { Adapter } from './adapter';
+import { casinoAdapter } from './casino';
 import { contentService } from './content/contentService';
 import { notificationInboxAdapter } from './content/inbox';
 import { engineAdapter } from './engine/engineAdapter';
@@ -15,6 +16,7 @@ import { walletAdapter } from './wallet';
 
 /** Every adapter of the sandbox. Two entries may share a name: their procedures are then joined. */
 export const adapters: Adapter[] = [
+  casinoAdapter,
   engineAdapter,
   initAdapter,
   memberDetailsAdapter,

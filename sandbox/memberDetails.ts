@@ -1,6 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import { fullNameOf, memberRecord } from './accounts/memberRecord';
-import { type Adapter, ok, type Procedure, refuse } from './adapter';
+import { type Adapter, type OpenProcedure, ok, type Procedure, refuse } from './adapter';
 import { members } from './members';
+
+/** Codes that members show and that still hold. */
+const memberCodes = new Set<string>();
 
 const slashed = (day: string) => day && `${day.slice(6)}/${day.slice(4, 6)}/${day.slice(0, 4)}`;
 
@@ -49,8 +53,23 @@ const nodeGetVPTransactionHistory: Procedure = ({ member, params }) => {
   };
 };
 
-/** Card holders' details and points, from the member system. */
+/** Seconds for which a member's code is good. */
+const CODE_LIFE = 120;
+
+const nodeGetCustomerQr: OpenProcedure = ({ params }) => {
+  const member = members.find(({ card }) => card && card.cardId === params.memberId);
+  if (!member) return refuse('Invalid Membership ID', '会员号码无效');
+  memberCodes.add(`MB${randomUUID()}`);
+  return ok(undefined, { QRClkInCode: [...memberCodes].at(-1), expiresIn: CODE_LIFE });
+};
+
+const nodeCancelCustomerQrCode: Procedure = ({ params }) =>
+  memberCodes.delete(params.qrCode ?? '') ? ok() : refuse('Invalid QR code', '二维码无效');
+
+/** Card holders' details, points and codes, from the member system. */
 export const memberDetailsAdapter: Adapter = {
   name: 'v1_5teskadapter',
-  procedures: { nodeGetMemberDetailHome, nodeGetVPTransactionHistory },
+  procedures: { nodeGetMemberDetailHome, nodeGetVPTransactionHistory, nodeCancelCustomerQrCode },
+  open: { nodeGetCustomerQr },
+  reset: () => memberCodes.clear(),
 };

@@ -13,11 +13,12 @@ const ROWS = [
 const rowOf = (file: string) => ROWS.findIndex((row) => row.includes(file.split('/')[1]));
 
 /** They import no screen, so that everyone may ask for a route. */
-const ROUTES = /^src\/navigation\/(goTo|routes|bookingStack|useParams|params)$/;
+const ROUTES = /^src\/navigation\/(goTo|routes|bookingStack|resetTabs|useParams|params)$/;
 /** The component index names the components of features too, and loads them when they are asked for. */
 const INDEX = 'src/components/index.ts';
-/** What another feature may use: its procedures, and what the home screen has to ask after a sign-in. */
-const OPEN_TO_FEATURES = /^src\/screens\/(\w+\/api|auth\/prompts\/ModalList)$/;
+/** What another feature may use: its procedures, what home asks after a sign-in, and the profile's account card. */
+const OPEN_TO_FEATURES =
+  /^src\/screens\/(\w+\/api|auth\/prompts\/ModalList|membership\/accountCard\/AccountCard)$/;
 
 const featureOf = (file: string) => /^src\/screens\/(\w+)\//.exec(file)?.[1];
 

@@ -3,6 +3,11 @@
  * is loaded when it is first asked for. A component that has been built is added here.
  */
 export const UIComponents = {
+  get AccountCard() {
+    return (
+      require('../screens/membership/accountCard/AccountCard') as typeof import('../screens/membership/accountCard/AccountCard')
+    ).AccountCard;
+  },
   get Accordian() {
     return (require('./contact/Accordian') as typeof import('./contact/Accordian')).Accordian;
   },
@@ -296,6 +301,10 @@ export const UIComponents = {
   get RectangularTransition() {
     return (require('./buttons/RectangularTransition') as typeof import('./buttons/RectangularTransition'))
       .RectangularTransition;
+  },
+  get RewardMembershipCard() {
+    return (require('./cards/RewardMembershipCard') as typeof import('./cards/RewardMembershipCard'))
+      .RewardMembershipCard;
   },
   get RoomListingCard() {
     return (

@@ -55,7 +55,7 @@ it('opens a route of the present stack, and goes back to one that is open', () =
 it('opens a route of another tab above the first screen of that tab', () => {
   act(() => goTo(BOOKING_STACK_NAV.calendarTab, undefined as never));
   expect(place()).toEqual(['booking-tab', 'book-tab', 'calendar-tab']);
-  act(() => goTo(PROFILE_STACK_NAV.profileQRScreen));
+  act(() => goTo(PROFILE_STACK_NAV.profileQRScreen, { memberid: '1' }));
   act(() => goToTab(MAIN_TAB_NAV.bookingTab));
   act(() => goTo(BOOKING_STACK_NAV.bookingTab));
   expect(place()).toEqual(['booking-tab', 'book-tab']);

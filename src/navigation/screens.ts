@@ -90,4 +90,11 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/profile/settings/LanguageSettingScreen')).LanguageSettingScreen,
   PrivacyPolicyScreen: async () =>
     (await import('../screens/profile/settings/PrivacyPolicyScreen')).PrivacyPolicyScreen,
+  ProfileQRScreen: async () =>
+    (await import('../screens/membership/memberCode/ProfileQRScreen')).ProfileQRScreen,
+  RewardAccountScreen: async () =>
+    (await import('../screens/membership/linkCard/RewardAccountScreen')).RewardAccountScreen,
+  NRICAuthScreen: async () => (await import('../screens/membership/linkCard/NRICAuthScreen')).NRICAuthScreen,
+  RewardAccountSuccessScreen: async () =>
+    (await import('../screens/membership/linkCard/RewardAccountSuccessScreen')).RewardAccountSuccessScreen,
 };

@@ -11,6 +11,7 @@ import { Images } from '../../../theme/images';
 import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { AccountCard } from '../../membership/accountCard/AccountCard';
 import { SettingsCard } from '../settings/SettingsCard';
 import { ContactCard } from './ContactCard';
 import { ProfileHeader } from './ProfileHeader';
@@ -34,6 +35,7 @@ export function ProfileScreen() {
       >
         <LightStatusBar />
         <ProfileHeader member={member} />
+        {member.hasCard && <AccountCard />}
         <SettingsCard />
         <ContactCard />
         {hasNoWallet && <WalletActivationTile />}

@@ -1,17 +1,30 @@
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { brightness } from '../../../platform/brightness';
 import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 
+/** Scanners need a bright screen. Gives the level to return to; a phone that can't change it shows the code as it is. */
+async function lightUp() {
+  try {
+    const level = await brightness.read();
+    await brightness.set(1);
+    return level;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Opens the member's QR code, unless the resort has switched it off. */
 export function useMemberCode() {
   const showAlert = useAlert();
-  return function openMemberCode() {
+  return async function openMemberCode() {
     const { home, user } = store.getState();
     const flag = home.apiStatus?.myQrCode;
     if (flag && !isTrue(flag.active)) return showAlert(getErrorMessage(flag));
-    goTo(PROFILE_STACK_NAV.profileQRScreen, { memberid: user.customerdetails.CUSTOMERPROFILE?.CustomerID });
+    const memberid = String(user.customerdetails.CUSTOMERPROFILE?.CustomerID ?? '');
+    goTo(PROFILE_STACK_NAV.profileQRScreen, { memberid, brightness: await lightUp() });
   };
 }

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
+import { useAppSelector } from '../../../store/hooks';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { GetVerificationService } from '../api';
+
+/** The way into the casino's e-cash account, which the casino may bar. */
+export function useEcashAccount() {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const begin = useLatestOnly();
+  const [isBusy, setIsBusy] = useState(false);
+  const flag = useAppSelector(({ home }) => home.apiStatus?.eCash);
+  const memberId = useAppSelector(({ user }) => user.memberid);
+
+  async function verifyAndOpen() {
+    const isCurrent = begin();
+    setIsBusy(true);
+    try {
+      const answer = await GetVerificationService(String(memberId ?? ''));
+      if (!isCurrent()) return;
+      const isAdmitted = isTrue(answer.success);
+      if (isAdmitted && !isTrue(answer.isBarred)) goTo(PROFILE_STACK_NAV.ecashBalanceScreen);
+      const message = getErrorMessage(answer);
+      if (message || !isAdmitted) showAlert(message);
+    } catch {
+      if (isCurrent()) showFailureDialog();
+    }
+    if (isCurrent()) setIsBusy(false);
+  }
+
+  function open() {
+    if (isTrue(flag?.active)) void verifyAndOpen();
+    else if (isTrue(flag?.isPrompt)) systemAlert(t('alert_error_text'), getErrorMessage(flag ?? {}));
+  }
+
+  return { isBusy, isOffered: isTrue(flag?.active) || isTrue(flag?.isPrompt), open };
+}

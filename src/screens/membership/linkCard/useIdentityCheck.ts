@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react';
+import { useLostConnection } from '../../../components/dialogs/useLostConnection';
+import { goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { showFailureDialog } from '../../../services/failureDialog';
+import { store } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { RETRIEVE_CARDS_BY_NRIC } from '../../auth/api';
+import { formatIdentityEntry, isIdentityNumber } from './identityEntry';
+
+/** Looks for the card that is registered with an identity number. A code to its contact then links it. */
+export function useIdentityCheck() {
+  const tellFailure = useLostConnection();
+  const begin = useLatestOnly();
+  const [entry, setEntry] = useState(() => store.getState().user.profile?.nricPassport ?? '');
+  const [isKept, setIsKept] = useState(entry !== '');
+  const [isBusy, setIsBusy] = useState(false);
+  // "Retry" sends what the field holds by then.
+  const latestEntry = useRef(entry);
+
+  const type = (text: string) => {
+    latestEntry.current = formatIdentityEntry(text);
+    setEntry(latestEntry.current);
+    setIsKept(false);
+  };
+
+  async function verify() {
+    const isCurrent = begin();
+    const ic = latestEntry.current;
+    setIsBusy(true);
+    try {
+      const sessionId = String(store.getState().user.profile?.sessionId ?? '');
+      const result = await RETRIEVE_CARDS_BY_NRIC(sessionId, ic);
+      if (!isCurrent()) return;
+      if (isTrue(result.success)) {
+        goTo(PROFILE_STACK_NAV.contactAuthScreen, { ic, action: 'nricLinkCard', result });
+      } else showFailureDialog(getErrorMessage(result));
+    } catch (error) {
+      if (isCurrent()) tellFailure(error, verify);
+    }
+    if (isCurrent()) setIsBusy(false);
+  }
+
+  return { entry, type, canVerify: isKept || isIdentityNumber(entry), isBusy, verify };
+}

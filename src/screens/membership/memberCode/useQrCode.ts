@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppState } from 'react-native';
+import { goBack } from '../../../navigation/goTo';
+import { brightness } from '../../../platform/brightness';
+import { systemAlert } from '../../../platform/systemAlert';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { CancelCustomerQrCode, GetCustomerQr } from '../api';
+import type { MemberCodeParams } from '../params';
+
+type Code = { payload: string; endsAt: number };
+
+/** "01:58"; whole hours are not told. */
+export function timeLeftUntil(endsAt: number, now = Date.now()) {
+  const seconds = Math.floor((endsAt - now) / 1000);
+  if (endsAt <= now) return '';
+  return [Math.floor(seconds / 60) % 60, seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
+}
+
+/**
+ * A code that lets the resort's desks and machines know the member. It ends with its time, when the app leaves the
+ * front, and with the page.
+ */
+export function useQrCode({ memberid, brightness: formerLevel }: MemberCodeParams) {
+  const { t } = useTranslation();
+  const begin = useLatestOnly();
+  const [status, setStatus] = useState<'loading' | 'failed' | 'valid' | 'expired'>('loading');
+  const [code, setCode] = useState<Code>();
+  const [timeLeft, setTimeLeft] = useState('');
+  const validCode = useRef<string>(undefined);
+
+  const cancelCode = useCallback(() => {
+    const qrCode = validCode.current;
+    if (!qrCode) return;
+    validCode.current = undefined;
+    CancelCustomerQrCode({ memberId: memberid, qrCode }).catch(() => {
+      // It ends by itself soon.
+    });
+  }, [memberid]);
+
+  const expire = useCallback(() => {
+    if (!validCode.current) return;
+    cancelCode();
+    setTimeLeft('');
+    setStatus('expired');
+  }, [cancelCode]);
+
+  const fetchCode = useCallback(async () => {
+    const isCurrent = begin();
+    setStatus('loading');
+    try {
+      const answer = await GetCustomerQr(memberid);
+      if (!isCurrent()) return;
+      const { QRClkInCode: payload, expiresIn } = answer;
+      if (isTrue(answer.success) && payload) {
+        validCode.current = payload;
+        setCode({ payload, endsAt: Date.now() + Number(expiresIn) * 1000 });
+        setStatus('valid');
+      } else {
+        const message = getErrorMessage(answer) || t('auth.went_wrong');
+        systemAlert(t('auth.oops_text'), message, [{ text: t('ok_text'), onPress: goBack }]);
+      }
+    } catch {
+      if (isCurrent()) setStatus('failed');
+    }
+  }, [memberid, begin, t]);
+
+  useEffect(() => void fetchCode(), [fetchCode]);
+
+  useEffect(() => {
+    if (!code || status !== 'valid') return;
+    const timer = setInterval(() => {
+      const left = timeLeftUntil(code.endsAt);
+      if (left) setTimeLeft(left);
+      else expire();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [code, status, expire]);
+
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => state !== 'active' && expire());
+    return () => listener.remove();
+  }, [expire]);
+
+  useEffect(
+    () => () => {
+      cancelCode();
+      if (formerLevel !== undefined) brightness.set(formerLevel).catch(() => undefined);
+    },
+    [cancelCode, formerLevel],
+  );
+
+  return { status, payload: code?.payload, timeLeft, fetchCode };
+}

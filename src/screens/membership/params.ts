@@ -1,0 +1,24 @@
+import type { OtpScreenParams } from '../auth/params';
+
+export type MemberCodeParams = {
+  memberid: string;
+  /** How bright the screen was before the code needed all its light. */
+  brightness?: number;
+};
+
+export type LinkedCardParams = Partial<OtpScreenParams> & {
+  /** The member came from the treats purse, four screens up. */
+  zinTreatsLinkCard?: boolean;
+  krxLinked?: unknown;
+};
+
+declare module '../../navigation/params' {
+  interface RouteParams {
+    'profile-qr-screen': MemberCodeParams;
+    'transaction-view-screen': { VP: string; memberid: string };
+    /** "profile" when the member can go back to where the question was raised. */
+    'reward-account-screen': { from?: string } | undefined;
+    'nric-auth-screen': { fromScreen?: string } | undefined;
+    'reward-account-success-screen': LinkedCardParams | undefined;
+  }
+}
