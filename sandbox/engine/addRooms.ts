@@ -39,7 +39,8 @@ const itemsOf = ({ plan, rates, to }: Stay, more: Partial<NewItem> = {}): NewIte
 const isFree = ({ plan, rates }: Stay, rooms: number) =>
   rates.every(({ day }) => freeRooms(plan.room, day) >= rooms);
 
-export function addRoom({ params, member }: Call & { member: Member }): Answer {
+export function addRoom(call: Call & { member: Member }): Answer {
+  const { params } = call;
   const [from, to] = [readDay(params.checkindate), readDay(params.checkoutdate)];
   const session = readText(params.device_id);
   if (!session) return noEngineSession();
@@ -47,10 +48,11 @@ export function addRoom({ params, member }: Call & { member: Member }): Answer {
   const stay = readRates(params.rainmakerid, from, daysBetween(from, to));
   if (!stay || stay.plan.ticket) return unknownProduct();
   if (!isFree(stay, 1)) return soldOut();
-  return addItems(member, session, itemsOf(stay));
+  return addItems(call, itemsOf(stay));
 }
 
-export function addPackage({ params, member }: Call & { member: Member }): Answer {
+export function addPackage(call: Call & { member: Member }): Answer {
+  const { params } = call;
   const session = readText(params.SessionID);
   const rooms = Number(params.noOfRoom) || 1;
   if (!session) return noEngineSession();
@@ -62,5 +64,5 @@ export function addPackage({ params, member }: Call & { member: Member }): Answe
   if (!isFree(stay, rooms)) return soldOut();
   const items = itemsOf(stay, { quantity: rooms, isPackage: true });
   items[0].extras = extras;
-  return addItems(member, session, items);
+  return addItems(call, items);
 }

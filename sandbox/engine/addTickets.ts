@@ -67,7 +67,8 @@ function seatsFor({ schedule, group, count }: Order) {
     .join(', ');
 }
 
-export function addTickets({ params, member }: Call & { member: Member }): Answer {
+export function addTickets(call: Call & { member: Member }): Answer {
+  const { params, member } = call;
   const session = readText(params.device_id);
   if (!session) return noEngineSession();
   const orders = readOrders(params);
@@ -104,7 +105,7 @@ export function addTickets({ params, member }: Call & { member: Member }): Answe
       extras,
     };
   });
-  return items.includes(undefined) ? unknownProduct() : addItems(member, session, items as NewItem[]);
+  return items.includes(undefined) ? unknownProduct() : addItems(call, items as NewItem[]);
 }
 
 type PassHolder = Partial<Record<'firstname' | 'lastname' | 'nric' | 'email' | 'phonenum', string>>;
@@ -122,7 +123,8 @@ function readHolders(text: string | undefined) {
 }
 
 /** Annual passes come with the names of their holders, and are a product family of their own. */
-export function addAnnualPasses({ params, member }: Call & { member: Member }): Answer {
+export function addAnnualPasses(call: Call & { member: Member }): Answer {
+  const { params } = call;
   const session = readText(params.device_id);
   if (!session) return noEngineSession();
   const rate = findRate(params.pprdid);
@@ -145,5 +147,5 @@ export function addAnnualPasses({ params, member }: Call & { member: Member }): 
     ratePlanId: `${product.id}${group}`,
     unit: seatUnit(plan, group),
   };
-  return addItems(member, session, [pass]);
+  return addItems(call, [pass]);
 }

@@ -5,7 +5,7 @@ import { addToCart, type CartItem, dropCart, findCart, type NewItem, removeGroup
 import { currencyOf } from './currencies';
 import { customerIdOf } from './engineSession';
 import { cartExpired } from './refusals';
-import { engineRow, wordsFor } from './wire';
+import { engineRow, readText, wordsFor } from './wire';
 
 type MemberCall = Call & { member: Member };
 
@@ -13,8 +13,12 @@ type MemberCall = Call & { member: Member };
 const GUEST_ADDRESS = '127.0.0.1';
 
 /** Puts items into the member's cart and answers with the cart's ids. */
-export function addItems(member: Member, session: string, items: NewItem[]): Answer {
-  const { cart, groupId } = addToCart(member, session, items);
+export function addItems({ params, member }: MemberCall, items: NewItem[]): Answer {
+  const session = readText(params.device_id ?? params.SessionID);
+  const cartId = readText(params.otcid ?? params.OTCID);
+  const added = addToCart({ member, session, cartId }, items);
+  if (!added) return cartExpired();
+  const { cart, groupId } = added;
   const row = engineRow({
     OTCID: cart.id,
     OTCSMID: groupId,

@@ -87,16 +87,34 @@ export function expireCarts() {
   carts = carts.filter((cart) => cart.isPending);
 }
 
-/** The cart that an engine session is filling. */
-const openCart = (member: Member, session: string) =>
-  liveCarts().find((one) => one.member === member && one.session === session && !one.isPending);
+/** Who adds something, and to which cart: "0" is the session's own, no id a new one. */
+export type CartOwner = { member: Member; session: string; cartId: string };
 
-/** Puts items into the session's cart, or into a new one. */
-export function addToCart(member: Member, session: string, items: NewItem[]) {
-  let cart = openCart(member, session);
+const SESSION_CART = '0';
+
+/** The cart that an add names, for as long as it can be filled. */
+const openCart = ({ member, session, cartId }: CartOwner) =>
+  liveCarts().find(
+    (one) =>
+      one.member === member &&
+      one.session === session &&
+      !one.isPending &&
+      (cartId === SESSION_CART || cartId === one.id),
+  );
+
+/** A checked-out cart is closed, and its guest begins a new one; any other that isn't there has run out. */
+const hasRunOut = ({ member, cartId }: CartOwner) =>
+  !['', SESSION_CART].includes(cartId) &&
+  !liveCarts().some((one) => one.id === cartId && one.member === member && one.isPending);
+
+/** Puts items into a cart; nothing when the one that was named has run out. */
+export function addToCart(owner: CartOwner, items: NewItem[]) {
+  const { member, session } = owner;
+  let cart = openCart(owner);
   if (!cart) {
-    // Whoever begins anew leaves the carts of earlier sessions behind, so their rooms are free again.
-    carts = liveCarts().filter((one) => one.member !== member || one.session === session || one.isPending);
+    if (hasRunOut(owner)) return undefined;
+    // Whoever begins anew leaves earlier carts behind, so their rooms and seats are free again.
+    carts = liveCarts().filter((one) => one.member !== member || one.isPending);
     cart = { id: nextId(), member, session, items: [], touchedAt: Date.now(), isPending: false };
     carts.push(cart);
   }

@@ -81,6 +81,35 @@ it('gives seats to a show and lists each ticket among the trips once it is paid'
   expect(theatre.map(({ BarCode }) => BarCode)).toEqual(expect.arrayContaining(codes));
 });
 
+describe('a cart', () => {
+  const add = async (otcid: string) => {
+    const { rows, order } = await findTickets(lists[1]);
+    const request = { ...order, otcid, pprdid: rows[0]['b:PPRDID'][0], totalNumberOfTickets: '1' };
+    return guest.ask('NUVInsertMultProductValidTempCart', request);
+  };
+  const seatsLeft = async () => Number((await findTickets(lists[1])).rows[0]['b:SeatBalance'][0]);
+
+  it('is joined by its id alone', async () => {
+    const first = guest.cartOf(await add(''));
+    const second = guest.cartOf(await add(first.otcid));
+    expect(getCartResponse(await guest.view(second))).toHaveLength(2);
+    const other = guest.cartOf(await add(''));
+    expect(other.otcid).not.toBe(first.otcid);
+    expect(await add('999')).toMatchObject({ success: false });
+  });
+
+  it('gives its seats back when something leaves it, and when it runs out', async () => {
+    const before = await seatsLeft();
+    const { otcid, otcsmid } = guest.cartOf(await add(''));
+    expect(await seatsLeft()).toBe(before - 1);
+    await guest.ask('RemoveTempCartTypeZ', { OTCID: otcid, otcsmid });
+    expect(await seatsLeft()).toBe(before);
+    await add('');
+    await engine.control('/switches', { expireCarts: true });
+    expect(await seatsLeft()).toBe(before);
+  });
+});
+
 it('suggests add-ons for the days in the cart', async () => {
   const { rows, order } = await findTickets(lists[0]);
   const cart = guest.cartOf(

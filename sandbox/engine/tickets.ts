@@ -1,54 +1,10 @@
 import { addDays, today } from './days';
 import { parks } from './parks';
+import { shows } from './shows';
 import { defaults, group, inDays, onWeekends, type TicketProduct, visitors } from './ticketProduct';
 
 export const ticketProducts: TicketProduct[] = [
-  {
-    ...defaults,
-    id: '101',
-    productId: 'SH300101',
-    list: 'shows',
-    name: { en: 'Lights of the North', zh: '北国之光' },
-    description: { en: 'Acrobats, drums and ten thousand lamps.', zh: '杂技、鼓乐与万盏明灯。' },
-    venue: { en: 'Arena of Stars', zh: '群星剧场' },
-    picture: 'show-1.webp',
-    times: ['20:30'],
-    isOpenOn: onWeekends,
-    groups: [
-      group('VIP', '贵宾席', 388, 12),
-      group('PS1', '一等席', 248, 40),
-      group('PS2', '二等席', 128, 80),
-      group('PS3', '三等席', 88, 0),
-    ],
-  },
-  {
-    ...defaults,
-    id: '102',
-    productId: 'SH300102',
-    list: 'shows',
-    name: { en: 'One Night of Jazz', zh: '爵士一夜' },
-    description: { en: 'A big band plays the classics.', zh: '大乐队演绎经典曲目。' },
-    venue: { en: 'Pavilion Hall', zh: '亭台音乐厅' },
-    picture: 'show-2.webp',
-    times: ['20:00'],
-    isOpenOn: inDays(12),
-    groups: [group('VIP', '贵宾席', 298, 20), group('PS1', '一等席', 168, 60)],
-  },
-  {
-    ...defaults,
-    id: '103',
-    productId: 'SH300103',
-    list: 'shows',
-    name: { en: 'The Magic Cabinet', zh: '魔幻奇箱' },
-    description: {
-      en: 'Magic for the whole family. Each ticket is good for every performance of its day.',
-      zh: '老少皆宜的魔术表演。门票当日各场通用。',
-    },
-    venue: { en: 'Little Theatre', zh: '小剧场' },
-    picture: 'show-3.webp',
-    times: ['11:00', '14:00', '17:00'],
-    groups: [group('PS1', '一等席', 78, 60), group('PS2', '二等席', 48, 60)],
-  },
+  ...shows,
   ...parks,
   {
     ...defaults,
@@ -76,7 +32,21 @@ export const ticketProducts: TicketProduct[] = [
     venue: { en: 'Valmora Grand', zh: '澜宏酒店' },
     picture: 'night-2.webp',
     times: ['19:00', '21:30'],
+    isSoldOut: (day, slot) => inDays(2)(day) || (inDays(1)(day) && slot === 1),
     groups: [group('Entry', '入场', 45, 40)],
+  },
+  {
+    ...defaults,
+    id: '303',
+    productId: 'NC300303',
+    list: 'night',
+    name: { en: 'Members’ Cellar', zh: '会员酒窖' },
+    description: { en: 'Wines that you won’t find upstairs.', zh: '楼上喝不到的佳酿。' },
+    venue: { en: 'Valmora Grand', zh: '澜宏酒店' },
+    picture: 'night-3.webp',
+    times: ['20:00'],
+    groups: [group('Tasting', '品酒', 90, 12)],
+    refusal: { en: 'The cellar is closed for a private party.', zh: '酒窖因私人聚会暂停开放。' },
   },
   {
     ...defaults,
@@ -103,6 +73,19 @@ export const ticketProducts: TicketProduct[] = [
     times: ['11:00'],
     isOpenOn: onWeekends,
     groups: visitors(120, 80, 16),
+    isCashOnly: true,
+  },
+  {
+    ...defaults,
+    id: '403',
+    productId: 'NC300403',
+    list: 'lifestyle',
+    name: { en: 'Mushroom Walk', zh: '采菇之旅' },
+    description: { en: 'Back with the next rain.', zh: '待雨季再度开放。' },
+    venue: { en: 'Forest Gate', zh: '森林入口' },
+    picture: 'dining-3.webp',
+    isOpenOn: () => false,
+    groups: visitors(65, 45, 16),
     isCashOnly: true,
   },
   {

@@ -170,7 +170,8 @@ async function showCart(
   nights: PriceDetailColumns,
   { rules, isFirstOfTwo, isWanted }: Attempt,
 ): Promise<AddRoomOutcome> {
-  if (rules.keepsCartAtOnce) keepCart(cart);
+  // The second room joins the first.
+  if (rules.keepsCartAtOnce || isFirstOfTwo) keepCart(cart);
   if (isFirstOfTwo) return { kind: 'firstAdded' };
   const isOpened = await showAddedCart(cart, {
     family: 'HO',
