@@ -45,7 +45,7 @@ const config: ExpoConfig = {
     versionCode: 919,
     googleServicesFile: hasGoogle ? google.android : undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },
-    // Expo asks for the second one, to draw over other apps, which only its development tools do.
+    // Packages ask for these. Only development tools draw over other apps, and the app lights up its own pages alone.
     blockedPermissions: [
       'android.permission.WRITE_CONTACTS',
       'android.permission.WRITE_SETTINGS',
