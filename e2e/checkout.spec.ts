@@ -150,6 +150,31 @@ test('a guest who closes the gateway after paying has booked', async ({ page }) 
   await expect(page.getByText('Your purchase was successful!')).toBeVisible();
 });
 
+test('a guest who closes a gateway that doesn’t answer learns that the booking was paid', async ({
+  page,
+}) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await checkOut(page);
+  await loseAnswer(page, 'gateway/pay');
+  await payWith(page, 'Pay now');
+  await button(page, 'Close').last().click();
+  await expect(page.getByText('Your purchase was successful!')).toBeVisible({ timeout: 30_000 });
+});
+
+test('a guest who closes the gateway without a connection is told to look before booking again', async ({
+  page,
+}) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await checkOut(page);
+  await expect(gateway(page).getByRole('button', { name: 'Pay now' })).toBeVisible();
+  await page.context().setOffline(true);
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Close').last().click();
+  await expect(page.getByText('look in My Trips before you book again')).toBeVisible({ timeout: 30_000 });
+});
+
 test('a payment that takes too long is pending, and booked once it is made', async ({ page }) => {
   await page.clock.install();
   const calls = recordCalls(page);

@@ -1,9 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { IconButtonV3 } from '../components/buttons/IconButtonV3';
 import { FrameModal } from '../components/dialogs/FrameModal';
-import type { PaymentRequest } from '../platform/gatewayPages.types';
+import { LoaderV2 } from '../components/layout/LoaderV2';
+import { type PaymentRequest, UNCLEAR } from '../platform/gatewayPages.types';
 import {
   cancelInside,
   finishPayment,
@@ -16,7 +17,8 @@ import type { Theme } from '../theme/theme';
 
 const FRAME = 'payment-gateway';
 /** How long the gateway may take to say how a payment ended that the guest has closed. */
-const GATEWAY_PATIENCE = 3_000;
+const GATEWAY_PATIENCE = 10_000;
+const RETRY_AFTER = 1_000;
 
 /** The payment gateway's page, over the app. */
 export function GatewayPage() {
@@ -40,16 +42,7 @@ function OpenPage({ request }: { request: PaymentRequest }) {
     return () => window.removeEventListener('message', read);
   }, []);
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const cancel = () => {
-    if (timer.current) return;
-    cancelInside(FRAME, request);
-    const { referenceNo, amount } = request;
-    const giveUp = () =>
-      finishPayment('ipay88:canceled', { referenceNo, amount, error: 'Customer Cancel Transaction' });
-    timer.current = setTimeout(giveUp, GATEWAY_PATIENCE);
-  };
+  const { isCancelling, cancel, askAgain } = useCancellation(request);
 
   return (
     <FrameModal onRequestClose={cancel}>
@@ -60,18 +53,44 @@ function OpenPage({ request }: { request: PaymentRequest }) {
           </Text>
           <IconButtonV3 spokenLabel={t('button.close_text')} iconStyle={styles.close} onPress={cancel} />
         </View>
+        {isCancelling && <LoaderV2 />}
         <iframe
           ref={frame}
           name={FRAME}
+          onLoad={askAgain}
           title="Payment gateway"
           src={gatewayAddress(request)}
           sandbox="allow-scripts allow-forms"
           referrerPolicy="no-referrer"
-          style={{ flex: 1, width: '100%', border: 0 }}
+          style={{ flex: 1, width: '100%', border: 0, visibility: isCancelling ? 'hidden' : undefined }}
         />
       </View>
     </FrameModal>
   );
+}
+
+/** Only the gateway knows whether it took the money before the guest left: a cancellation is asked for, never assumed. */
+function useCancellation(request: PaymentRequest) {
+  const [isCancelling, setIsCancelling] = useState(false);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(retry.current), []);
+
+  useEffect(() => {
+    if (!isCancelling) return;
+    cancelInside(FRAME, request);
+    const { referenceNo, amount } = request;
+    const timer = setTimeout(() => finishPayment(UNCLEAR, { referenceNo, amount }), GATEWAY_PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isCancelling, request]);
+
+  return {
+    isCancelling,
+    cancel: () => setIsCancelling(true),
+    /** The answer has come, and was none: the gateway's would have closed the page. */
+    askAgain: () => {
+      if (isCancelling) retry.current = setTimeout(() => cancelInside(FRAME, request), RETRY_AFTER);
+    },
+  };
 }
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>

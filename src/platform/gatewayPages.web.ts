@@ -39,10 +39,10 @@ export function leaveGateway(former: GatewayListener) {
 export const openGateway = (request: PaymentRequest) => showPage(request);
 
 /** Ends the payment in front. */
-export function finishPayment(event: GatewayEvent, result: PaymentResult) {
+export const finishPayment: GatewayListener = (event, result) => {
   showPage(undefined);
   listener?.(event, result);
-}
+};
 
 export const usePaymentRequest = () => useSyncExternalStore(watch, () => openRequest);
 

@@ -20,6 +20,13 @@ jest.mock('./gatewayPages', () => ({
   },
 }));
 
+const makeHandlers = () => ({
+  successNotify: jest.fn(),
+  failedNotify: jest.fn(),
+  cancelNotify: jest.fn(),
+  unclearNotify: jest.fn(),
+});
+
 const request: PaymentRequest = {
   merchantCode: 'M1',
   referenceNo: '12345678AD',
@@ -53,7 +60,7 @@ it.each([
 });
 
 it('tells the screen that pays, behind its loader too, until it closes', () => {
-  const handlers = { successNotify: jest.fn(), failedNotify: jest.fn(), cancelNotify: jest.fn() };
+  const handlers = makeHandlers();
   let setIsLoading = (_isLoading: boolean) => {};
   function Paying({ next = handlers }: { next?: PaymentHandlers }) {
     const [isLoading, set] = useState(false);
@@ -81,11 +88,7 @@ it('tells the screen that pays, behind its loader too, until it closes', () => {
 });
 
 it('gives the events to the bridge that was placed last', () => {
-  const [first, second] = [1, 2].map(() => ({
-    successNotify: jest.fn(),
-    failedNotify: jest.fn(),
-    cancelNotify: jest.fn(),
-  }));
+  const [first, second] = [makeHandlers(), makeHandlers()];
   render(<IPay {...first} />);
   const { unmount } = render(<IPay {...second} />);
   mockListener?.('ipay88:success', {});

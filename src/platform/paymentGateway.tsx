@@ -1,7 +1,7 @@
 import { NavigationContainerRefContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { leaveGateway, listenToGateway, openGateway } from './gatewayPages';
-import type { GatewayListener, PaymentRequest, PaymentResult } from './gatewayPages.types';
+import { type GatewayListener, type PaymentRequest, type PaymentResult, UNCLEAR } from './gatewayPages.types';
 
 export type { PaymentRequest, PaymentResult } from './gatewayPages.types';
 
@@ -27,7 +27,7 @@ export const missingFields = (request: PaymentRequest) =>
   REQUIRED.filter((name) => request[name] === undefined || request[name] === '');
 
 /**
- * Opens the gateway. Place an `IPay` first, and wait for one of its three events. A request that lacks a
+ * Opens the gateway. Place an `IPay` first, and wait for one of its events. A request that lacks a
  * field opens nothing: the answer then names what is missing, and no event follows.
  */
 export function Pay(request: PaymentRequest): unknown {
@@ -44,8 +44,9 @@ export function readGatewayAmount(text = ''): number {
   return Number.parseFloat(decoded.replaceAll(',', ''));
 }
 
+/** `unclearNotify` hears of a payment that may have been made: never show it as failed. */
 export type PaymentHandlers = Record<
-  'successNotify' | 'failedNotify' | 'cancelNotify',
+  'successNotify' | 'failedNotify' | 'cancelNotify' | 'unclearNotify',
   (result: PaymentResult) => void
 >;
 
@@ -53,6 +54,7 @@ const HANDLERS = {
   'ipay88:success': 'successNotify',
   'ipay88:failed': 'failedNotify',
   'ipay88:canceled': 'cancelNotify',
+  [UNCLEAR]: 'unclearNotify',
 } as const;
 
 type StateLike = { routes: { key?: string; state?: StateLike }[] };

@@ -75,6 +75,13 @@ export async function GET_NUVARITICKET(dispatch: Dispatch) {
   dispatchIfThere(HomeActions.hotelData(hotelData ? mergeNuvariHotel(hotelData, Hotels) : Hotels));
 }
 
+/** Whether the booking engine lists a booking of this reference. */
+export async function hasBooking(reference: string) {
+  const { result } = await engine.sendRequest<EngineHistory>('GetNuvariTicket', await historyRequest());
+  const { Events = [], Hotels = [] } = result?.[0] ?? {};
+  return [...Events, ...Hotels].some(({ RefNo }) => RefNo?.trim() === reference);
+}
+
 type TicketMerge<Ticket> = (held: TripEvent[], tickets: Ticket[], otcid: string) => TripEvent[];
 
 const ticketStep =

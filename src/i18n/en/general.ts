@@ -11,6 +11,7 @@ export const generalTexts = {
   purchase_successful_text: 'Your purchase was successful!',
   purchase_unsuccessful_text: 'Your purchase was unsuccessful',
   purchase_pending_text: 'Your booking is accepted for processing',
+  purchase_unclear_text: 'Your booking isn’t confirmed yet',
   booking_cancel_text: 'You have cancelled the booking.',
   booking_pending_text: 'Please check your email inbox for booking confirmation.',
   booking_failed_text: 'Payment failed, please proceed to make a new booking.',

@@ -13,6 +13,7 @@ export const generalTexts: typeof en.generalTexts = {
   purchase_successful_text: '购买成功！',
   purchase_unsuccessful_text: '购买未成功',
   purchase_pending_text: '您的预订正在处理中',
+  purchase_unclear_text: '您的预订尚未确认',
   booking_cancel_text: '您已取消此预订。',
   booking_pending_text: '预订确认信将发送至您的电邮，请查收。',
   booking_failed_text: '付款失败，请重新预订。',

@@ -228,6 +228,7 @@ it.each([
 });
 
 const failedPage = { name: 'booking-failed-tab', refNo: '0', errorTab: 'Booking Failed' };
+const unclearPage = { name: 'booking-failed-tab', errorTitle: 'Your booking isn’t confirmed yet' };
 const pendingPage = { name: 'booking-failed-tab', refNo: '12345678AD', errorTab: 'Acknowledgement' };
 
 it.each([
@@ -249,6 +250,27 @@ it.each([
     expect(shownPage()).toMatchObject(page);
     expect((shownPage() as { errorMsg?: string }).errorMsg ?? '').toContain(message);
     expect(checkout.result.current.isWorking).toBe(false);
+  },
+);
+
+it.each([
+  [
+    'booked it',
+    [{ success: true, result: [{ Hotels: [{ RefNo: '12345678AD ' }] }] }],
+    { name: 'booking-confirmation-tab' },
+  ],
+  ['has not booked it', [{ success: true, result: [{ Events: [{ RefNo: '1' }] }] }], unclearPage],
+  ['can not be asked', ['lost'], unclearPage],
+] as [string, Reply[], object][])(
+  'never shows a payment as failed that may have been made: the engine %s',
+  async (_, history, page) => {
+    answerWith({ GetNuvariTicket: history, nodeUpdateBookingStatus: [updated(false)] });
+    const checkout = openCheckout();
+    await press(checkout);
+    act(() => checkout.result.current.gatewayHandlers.unclearNotify({ referenceNo: '12345678AD' }));
+    await pass(20_000);
+    expect(sent('nodeUpdateBookingStatus').map(([, params]) => params?.status)).toEqual(['6']);
+    expect(shownPage()).toMatchObject({ ...page, refNo: '12345678AD' });
   },
 );
 

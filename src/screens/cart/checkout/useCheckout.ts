@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { AppConfig } from '../../../config/appConfig';
@@ -11,7 +11,7 @@ import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/errorMessag
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { toAmountText } from '../cartTotals';
 import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
-import { goToConfirm } from '../result/resultPages';
+import { goToConfirm, preloadResultPages } from '../result/resultPages';
 import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
 import { useGatewayPayment } from './useGatewayPayment';
 import { usePaymentReport } from './usePaymentReport';
@@ -41,12 +41,14 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
   const [isCartPending, setIsCartPending] = useState(false);
   const hasBegun = useRef(false);
 
+  useEffect(() => void preloadResultPages(), []);
+
   const confirm = (refNo: string) => {
     spendPoints(vpTotal);
     goToConfirm(refNo);
   };
-  const { isReporting, _UpdateBookingStatus } = usePaymentReport(confirm);
-  const { pay, gatewayHandlers } = useGatewayPayment(_UpdateBookingStatus);
+  const { isReporting, _UpdateBookingStatus, findOut } = usePaymentReport(confirm);
+  const { pay, gatewayHandlers } = useGatewayPayment({ reportPayment: _UpdateBookingStatus, findOut });
 
   const showMessage = (text: string) => showAlert(errorHtmlWithHeader(text, t('booking_text')));
 

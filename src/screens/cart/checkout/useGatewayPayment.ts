@@ -8,7 +8,7 @@ import {
 } from '../../../platform/paymentGateway';
 import { toAmountText } from '../cartTotals';
 import { type FixedPayment, gatewayRequest, type PayChoice, pendingReport, reportOf } from './payment';
-import type { OpenPayment, ReportPayment } from './usePaymentReport';
+import type { OpenPayment, PaymentReports } from './usePaymentReport';
 
 /** How long the gateway may take before the payment counts as pending. */
 const GATEWAY_TIME = 360_000;
@@ -22,7 +22,7 @@ type GatewayPayment = {
 };
 
 /** Has the gateway take the money, and reports what came of it, once. */
-export function useGatewayPayment(reportPayment: ReportPayment) {
+export function useGatewayPayment({ reportPayment, findOut }: PaymentReports) {
   const { t } = useTranslation();
   const open = useRef<OpenPayment>(undefined);
   const hasOutcome = useRef(false);
@@ -47,20 +47,22 @@ export function useGatewayPayment(reportPayment: ReportPayment) {
     Pay(request);
   };
 
-  const report = (status: 'paid' | 'failed', result: PaymentResult) => {
+  const report = (status: 'paid' | 'failed' | 'unclear', result: PaymentResult) => {
     const payment = open.current;
     // Only its reference tells a payment from an earlier one, whose outcome may come late.
     if (!payment || (result.referenceNo && result.referenceNo !== payment.booking.refNo)) return;
-    // A failure after the wait or another outcome changes nothing any more; money that was taken always counts.
-    if (status === 'failed' && hasOutcome.current) return;
+    // After the wait or another outcome nothing else counts any more, but for money that was taken.
+    if (status !== 'paid' && hasOutcome.current) return;
     hasOutcome.current = true;
     clearTimeout(pendingTimer.current);
-    void reportPayment(payment, reportOf(status, result, payment.booking));
+    if (status === 'unclear') void findOut(payment);
+    else void reportPayment(payment, reportOf(status, result, payment.booking));
   };
   const gatewayHandlers: PaymentHandlers = {
     successNotify: (result) => report('paid', result),
     failedNotify: (result) => report('failed', result),
     cancelNotify: (result) => report('failed', result),
+    unclearNotify: (result) => report('unclear', result),
   };
 
   return { pay, gatewayHandlers };

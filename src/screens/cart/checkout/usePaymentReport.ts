@@ -3,14 +3,19 @@ import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { hasBooking } from '../../../services/myTrips';
 import { errorHtmlWithHeader } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { failedTexts, goToFailed, pendingTexts } from '../result/resultPages';
-import { type Booking, type Order, reportPayment, type StatusReport } from './payment';
+import { failedTexts, goToFailed, pendingTexts, unclearTexts } from '../result/resultPages';
+import { type Booking, type Order, pendingReport, reportPayment, type StatusReport } from './payment';
 
 /** A cart for which the engine has given out a reference. */
 export type OpenPayment = { order: Order; booking: Booking };
-export type ReportPayment = (payment: OpenPayment, report: StatusReport) => Promise<void>;
+export type PaymentReports = {
+  reportPayment: (payment: OpenPayment, report: StatusReport) => Promise<void>;
+  /** For a payment that may have been made or not. */
+  findOut: (payment: OpenPayment) => Promise<void>;
+};
 
 /** Tells the engine how a payment ended, and opens the page that tells the guest. */
 export function usePaymentReport(onConfirmed: (refNo: string) => void) {
@@ -20,7 +25,7 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
   const beginReport = useLatestOnly();
   const [isReporting, setIsReporting] = useState(false);
 
-  const _UpdateBookingStatus: ReportPayment = async ({ order, booking }, report) => {
+  const _UpdateBookingStatus: PaymentReports['reportPayment'] = async ({ order, booking }, report) => {
     const isCurrent = beginReport();
     setIsReporting(true);
     const outcome = await reportPayment(order, report, isCurrent);
@@ -37,5 +42,16 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
     });
   };
 
-  return { isReporting, _UpdateBookingStatus };
+  const findOut = async ({ order, booking }: OpenPayment) => {
+    const isCurrent = beginReport();
+    setIsReporting(true);
+    void reportPayment(order, pendingReport(booking), isCurrent);
+    const isBooked = await hasBooking(booking.refNo).catch(() => false);
+    if (!isCurrent()) return;
+    setIsReporting(false);
+    if (isBooked) onConfirmed(booking.refNo);
+    else goToFailed(unclearTexts(t, booking.refNo));
+  };
+
+  return { isReporting, _UpdateBookingStatus, findOut };
 }

@@ -10,6 +10,12 @@ import { store } from '../../../store/store';
 /** How long the hotels' own system may take to learn of a booking. */
 const HOTEL_DELAY = 10 * 60_000;
 
+/** Fetches the pages' code while there is a connection: it may be lost by the time a payment ends. */
+export const preloadResultPages = () =>
+  Promise.all([import('./BookingConfirmationScreen'), import('./BookingFailedScreen')]).catch(() => {
+    // Opening a page tries again, and tells.
+  });
+
 export function goToConfirm(refNo: string) {
   renewEngineSession(store.dispatch);
   void CredentialCache.setAfterPaymentDelay(String(new Date(Date.now() + HOTEL_DELAY)));
@@ -31,6 +37,13 @@ export const pendingTexts = (t: TFunction, refNo: string) => ({
   errorTab: t('acknowledgement_text'),
   errorTitle: t('purchase_pending_text'),
   errorMsg: t('booking_pending_text'),
+});
+
+export const unclearTexts = (t: TFunction, refNo: string) => ({
+  refNo,
+  errorTab: t('acknowledgement_text'),
+  errorTitle: t('purchase_unclear_text'),
+  errorMsg: t('booking_unclear_text'),
 });
 
 /** `error` is the gateway's own text. */
