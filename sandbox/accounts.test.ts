@@ -112,6 +112,17 @@ it('links a card and asks which of two mobile numbers stays', async () => {
   expect(chosen).toMatchObject({ success: true, result: { ...session, mobile: '+60125550199' } });
 });
 
+it('ends every session of a deleted account, which can never sign in again', async () => {
+  const password = await seeded();
+  const { result } = await signIn(password);
+  const session = { sessionId: result.sessionId };
+  expect(await call('deleteProfile', session)).toMatchObject({ success: true });
+  expect(await call('retrieveMemberInfo', session)).toMatchObject({ isSessionExpired: true });
+  expect(await signIn(password)).toMatchObject({ success: false });
+  const token = { oneId: result.oneId, loginToken: result.loginToken };
+  expect(await call('authenticateBioV2', token)).toMatchObject({ success: false });
+});
+
 it('accepts the member signature that the app makes, and no other', async () => {
   const [member, other] = members;
   const [id, signature] = await generateMID(member.card!.cardId, member.nricPassport);

@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { CredentialCache } from '../../../services/credentialCache';
+import { HomeActions } from '../../../store/homeSlice';
+import { store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
+import { useAccountDeletion } from './useAccountDeletion';
+
+const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+
+async function openDialog() {
+  store.dispatch(UserActions.loginSuccess('10045821'));
+  await CredentialCache.setLastLoginMethod('email');
+  const { result } = renderHook(useAccountDeletion);
+  act(() => result.current.open());
+  return () => result.current.dialog;
+}
+
+it('forgets the member as soon as the account is gone, and signs out on OK', async () => {
+  store.dispatch(HomeActions.setCurrencyCode('SGD', '2', '3.3', '1', '2'));
+  const dialog = await openDialog();
+  send.mockResolvedValue({ success: true, msg: 'Deleted' });
+  await act(() => dialog().onPressConfirmDelete());
+  expect(dialog()).toMatchObject({ isLoading: false, result: { msg: 'Deleted' } });
+  expect(await CredentialCache.getLastLoginMethod()).toBeNull();
+
+  await act(() => dialog().onDeleteSuccess());
+  const { home, user } = store.getState();
+  expect([user.loggedIn, home.dccode]).toEqual([false, 'MYR']);
+});
+
+it('keeps the member after a refusal, and asks again', async () => {
+  const dialog = await openDialog();
+  send.mockResolvedValue({ success: false, msg: 'You have a booking.' });
+  await act(() => dialog().onPressConfirmDelete());
+  expect(dialog().result).toMatchObject({ msg: 'You have a booking.' });
+  act(() => dialog().onDeleteFailed());
+  expect(dialog()).toMatchObject({ visible: true, result: undefined });
+  expect(await CredentialCache.getLastLoginMethod()).toBe('email');
+});
+
+it('takes an ended session for a deletion whose answer was lost', async () => {
+  const dialog = await openDialog();
+  send.mockRejectedValueOnce(new Error('Internet connection lost'));
+  await act(() => dialog().onPressConfirmDelete());
+  expect(dialog().result).toMatchObject({ success: false, msg: expect.stringContaining('went wrong') });
+  expect(await CredentialCache.getLastLoginMethod()).toBe('email');
+
+  send.mockResolvedValue({ success: false, isSessionExpired: true });
+  await act(() => dialog().onPressConfirmDelete());
+  expect(await CredentialCache.getLastLoginMethod()).toBeNull();
+});
