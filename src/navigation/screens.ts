@@ -74,6 +74,9 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/tickets/counts/ticketSelectionScreens')).TransportTicketSelectionScreen,
   LifestyleTicketSelectionScreen: async () =>
     (await import('../screens/tickets/counts/ticketSelectionScreens')).LifestyleTicketSelectionScreen,
+  ThemeParkAnnualPassDetailScreen: async () =>
+    (await import('../screens/tickets/passes/ThemeParkAnnualPassDetailScreen'))
+      .ThemeParkAnnualPassDetailScreen,
   SummaryScreen: async () => (await import('../screens/cart/summary/SummaryScreen')).SummaryScreen,
   PriceSubtotalScreen: async () =>
     (await import('../screens/cart/summary/PriceSubtotalScreen')).PriceSubtotalScreen,

@@ -62,4 +62,5 @@ export const TabBarHiddenRoutes: ReadonlySet<string> = new Set<RouteName>([
   'rate-calendar-tab',
   'filter-tab',
   'lifestyle-ticket-tab',
+  'annual-pass-detail-tab',
 ]);

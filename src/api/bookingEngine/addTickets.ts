@@ -62,6 +62,6 @@ export const AddTPItemToCart = (request: AddTicketRequest) =>
     comboIds: request.comboIds ?? '',
   });
 
-/** Names the holder of an annual pass; its form builds the record. */
+/** Adds annual passes with the names of their holders; their form builds the record. */
 export const InsertAnnualPassDetail = (request: EngineRequest) =>
-  send<unknown>('InsertOTPAnnualPassTicket', request);
+  send<AddToCartResult[]>('InsertOTPAnnualPassTicket', request);

@@ -56,6 +56,8 @@ export interface InputFieldProps {
   searchIcon?: boolean;
   searchIconAction?: () => void;
   disabled?: boolean;
+  /** Keyboards neither learn nor suggest the text, such as an identity number. */
+  isPrivate?: boolean;
   errorMessage?: string;
   onBlur?: (fieldName: string, value: string) => void;
   onKeyFocus?: () => void;
@@ -88,6 +90,7 @@ export function InputField({
   onSubmitEditing,
   password = false,
   disabled = false,
+  isPrivate = false,
   errorMessage,
   onBlur,
   onKeyFocus,
@@ -132,6 +135,7 @@ export function InputField({
           autoCorrect={false}
           autoCapitalize={autoCapitalize}
           keyboardType={keyboardType}
+          {...(isPrivate && unlearnt)}
           maxLength={maxLength}
           caretHidden={caretHidden}
           submitBehavior={blurOnSubmit ? 'blurAndSubmit' : 'submit'}
@@ -197,6 +201,15 @@ export function InputField({
     </View>
   );
 }
+
+/** Android's keyboards learn from every other type, whatever the field asks for. */
+const unlearnt: TextInputProps = {
+  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default',
+  autoComplete: 'off',
+  textContentType: 'none',
+  importantForAutofill: 'no',
+  spellCheck: false,
+};
 
 const isIos = Platform.OS === 'ios';
 const fontSize = isIos ? 17 : 16;

@@ -1,3 +1,4 @@
+import type { AddToCartResult } from '../../api/bookingEngine/addRoom';
 import { AddSHItemToCart, AddTPItemToCart } from '../../api/bookingEngine/addTickets';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import { keepCart, readCartIds, showAddedCart } from '../../booking/cart';
@@ -28,18 +29,21 @@ export type TicketOrder = {
 export type AddTicketsOutcome =
   { kind: 'opened' | 'failed' | 'expired' } | { kind: 'refused'; answer: AdapterResponse };
 
+/** Asks the engine to put something into the cart. */
+export type AddRequest = () => Promise<AdapterResponse<AddToCartResult[]>>;
+
 type Attempt = {
   flow: TicketFlow;
-  order: TicketOrder;
+  request: AddRequest;
   /** False once the screen has closed. */
   isWanted: () => boolean;
 };
 
 /** Puts tickets into the cart and opens the cart. What went wrong comes back as the outcome. */
-export async function addTicketsToCart({ flow, order, isWanted }: Attempt): Promise<AddTicketsOutcome> {
+export async function addTicketsToCart({ flow, request, isWanted }: Attempt): Promise<AddTicketsOutcome> {
   try {
     if (!(await ensureEngineSession(store.dispatch))) return { kind: 'failed' };
-    const answer = await (flow.isShow ? addSeats(order) : addTickets(order, flow));
+    const answer = await request();
     if (!isTrue(answer.success)) return { kind: 'refused', answer };
     const cart = readCartIds(answer);
     keepCart(cart);
@@ -51,6 +55,9 @@ export async function addTicketsToCart({ flow, order, isWanted }: Attempt): Prom
     return { kind: 'failed' };
   }
 }
+
+export const requestTickets = (flow: TicketFlow, order: TicketOrder) =>
+  flow.isShow ? addSeats(order) : addTickets(order, flow);
 
 /** The engine takes parallel lists, with one element for each kind of ticket. */
 function listsOf(tickets: ChosenTickets[]) {

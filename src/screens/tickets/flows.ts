@@ -62,6 +62,8 @@ export type TicketFlow = {
   rechecks: number;
   /** Over the message that the engine refused the tickets. */
   refusalTitle: TextKey;
+  /** Stands above the engine's own reason. */
+  refusalText?: TextKey;
   /** When nobody knows whether the tickets were added. */
   failure: { text: TextKey; button: TextKey };
 };

@@ -7,7 +7,13 @@ import { requiredProfileUpdate } from '../../services/bookingPrompts';
 import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { useLatestOnly } from '../../utils/latestOnly';
-import { type AddTicketsOutcome, addTicketsToCart, type TicketOrder } from './addTickets';
+import {
+  type AddRequest,
+  type AddTicketsOutcome,
+  addTicketsToCart,
+  requestTickets,
+  type TicketOrder,
+} from './addTickets';
 import type { TicketFlow } from './flows';
 
 /** Adds the tickets of a screen to the cart, and tells the guest what went wrong. The screen stays as it is. */
@@ -20,8 +26,10 @@ export function useAddTickets(flow: TicketFlow) {
 
   const tell = (outcome: AddTicketsOutcome) => {
     switch (outcome.kind) {
-      case 'refused':
-        return showDialog({ header: t(flow.refusalTitle), text: getErrorMessage(outcome.answer) });
+      case 'refused': {
+        const reasons = [flow.refusalText && t(flow.refusalText), getErrorMessage(outcome.answer)];
+        return showDialog({ header: t(flow.refusalTitle), text: reasons.filter(Boolean).join('\n\n') });
+      }
       case 'failed': {
         const { text, button } = flow.failure;
         return showDialog({ header: t(flow.title), text: t(text), button: t(button) });
@@ -36,13 +44,13 @@ export function useAddTickets(flow: TicketFlow) {
     }
   };
 
-  const addTickets = async (order: TicketOrder) => {
+  const add = async (request: AddRequest) => {
     const { user, home } = store.getState();
     if (requiredProfileUpdate(user.profile, true)) return;
     const isWanted = beginAdd();
     const hadCart = Boolean(home.otcid);
     setIsAdding(true);
-    const outcome = await addTicketsToCart({ flow, order, isWanted });
+    const outcome = await addTicketsToCart({ flow, request, isWanted });
     if (!isWanted()) return;
     setIsAdding(false);
     if (outcome.kind === 'opened') return;
@@ -50,5 +58,5 @@ export function useAddTickets(flow: TicketFlow) {
     tell(outcome);
   };
 
-  return { isAdding, addTickets };
+  return { isAdding, add, addTickets: (order: TicketOrder) => add(() => requestTickets(flow, order)) };
 }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { fontBook } from '../../../theme/styleTables';
+import { HitArea } from '../../buttons/HitArea';
 import { type Anchor, SelectList } from './SelectList';
 
 export interface SelectHandle {
@@ -37,6 +38,9 @@ interface SelectControlProps<Choice> {
   /** The row that an opened list begins with while nothing is chosen. For rows of one line only. */
   firstRow?: number;
 }
+
+/** The buttons are 32 points high at least. */
+const SIX_TALLER = { top: 6, bottom: 6 };
 
 const isSame = (one: unknown, other: unknown) =>
   one === other || JSON.stringify(one) === JSON.stringify(other);
@@ -103,9 +107,11 @@ export function SelectControl<Choice>({
         aria-expanded={anchor !== undefined}
         activeOpacity={0.7}
         disabled={disabled}
+        hitSlop={SIX_TALLER}
         onPress={open}
         style={[styles.button, buttonStyle]}
       >
+        <HitArea hitSlop={SIX_TALLER} />
         {iconPosition === 'left' && icon}
         <View style={styles.content}>{renderButton(chosen)}</View>
         {iconPosition === 'right' && icon}

@@ -1,0 +1,90 @@
+import { InsertAnnualPassDetail } from '../../../api/bookingEngine/addTickets';
+import { GetLanguageId, shortDay } from '../../../api/bookingEngine/client';
+import { engineMember } from '../../../services/engineMember';
+import { store } from '../../../store/store';
+import { readEngineDate } from '../../../utils/bookingDates';
+import { rawText } from '../engineValue';
+import type { AnnualPassDetailParams } from './params';
+import type { AnnualPassHolder } from './passHolder';
+
+/** The engine wants every field, also those that the form doesn't ask for. */
+const toGuest = ({ firstName, lastName, email, phoneNumber, NRICPassportNumber }: AnnualPassHolder) => ({
+  title: '',
+  state: '',
+  religion: '',
+  phonenum: phoneNumber,
+  nationality: '0',
+  nric: NRICPassportNumber.trim(),
+  lastname: lastName.trim(),
+  holderid: '',
+  guardianphone: '',
+  guardianln: '',
+  guardianid: '',
+  guardianic: '',
+  guardianfn: '',
+  guardiandob: '',
+  firstname: firstName.trim(),
+  email,
+  dob: '',
+  country: '',
+});
+
+/** Puts annual passes with their holders into the cart. */
+export function addPasses(
+  { productId, ticketAgeGroup, tpscTime, tpscDuration }: AnnualPassDetailParams,
+  holders: AnnualPassHolder[],
+) {
+  const state = store.getState();
+  const { memberid, device_id, ocuid, cardtypeid, cardtypecode, nationalityid, otcsmid } =
+    engineMember(state);
+  const rate = ticketAgeGroup[0] as Record<string, unknown>;
+  const read = (name: string) => rawText(rate[`b:${name}`]);
+  const day = readEngineDate(read('dtShowDate'));
+  return InsertAnnualPassDetail({
+    guestInfo: JSON.stringify(holders.map(toGuest)),
+    memberid,
+    device_id,
+    ocuid,
+    cardtypeid,
+    cardtypecode,
+    nationalityid,
+    otcsmid,
+    exchangerate: state.home.exchangerate,
+    language: GetLanguageId(),
+    ticketno: holders.length,
+    pid: productId,
+    tpschTime: tpscTime,
+    tpschDuration: tpscDuration,
+    dtShowDate: day ? shortDay(day) : '',
+
+    ProductID: read('ProductID'),
+    ppid: read('PPID'),
+    otcsppid: read('PPID'),
+    pprdid: read('PPRDID'),
+    ptqmid: read('PTQMID'),
+    tpschid: read('TPSCHID'),
+    sschcode: read('sschCode'),
+    tpadid: read('TPADID'),
+    OriginalOTCSID: read('OriginalOTCSID'),
+    sttlDisplayDesc: read('tpttlDisplayDesc'),
+    ppdValidNightQty: read('ppdValidNightQty'),
+    prhmTierseq: read('prhmTierSeq'),
+    prhmrate1: read('prhmRate1'),
+    prhmrate2: read('prhmRate2'),
+    prhmrate3: read('prhmRate3'),
+    prhmdpmid1: read('prhmDPMID1') || '1',
+    prhmdpmid2: read('prhmDPMID2'),
+    prhmdpmid3: read('prhmDPMID3'),
+    prhmdcid1: read('prhmDCID1'),
+    prhmdcid2: read('prhmDCID2'),
+    prhmdcid3: read('prhmDCID3'),
+
+    otcid: '0',
+    otcrefno: '1',
+    dcratequoteid: '0',
+    dapid: '0',
+    baseotcsmid: '0',
+    isvoucher: 'false',
+    ducode: '',
+  });
+}
