@@ -49,6 +49,12 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/hotels/rates/HotelDetailViewScreen')).HotelDetailViewScreen,
   RateCalendarScreen: async () =>
     (await import('../screens/hotels/rates/RateCalendarScreen')).RateCalendarScreen,
+  ThemeParksBookingScreen: async () =>
+    (await import('../screens/tickets/park/ThemeParksBookingScreen')).ThemeParksBookingScreen,
+  ThemeParkDateSelectionScreen: async () =>
+    (await import('../screens/tickets/park/ThemeParkDateSelectionScreen')).ThemeParkDateSelectionScreen,
+  ThemeParkTicketSelectionScreen: async () =>
+    (await import('../screens/tickets/park/ThemeParkTicketSelectionScreen')).ThemeParkTicketSelectionScreen,
   TicketTypeScreen: async () => (await import('../screens/tickets/park/TicketTypeScreen')).TicketTypeScreen,
   ShowsProductScreen: async () =>
     (await import('../screens/tickets/products/ShowsProductScreen')).ShowsProductScreen,

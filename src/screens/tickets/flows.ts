@@ -43,6 +43,8 @@ export type TicketFlow = {
   listRates: (request: RatesRequest) => Promise<AdapterResponse<object[]>>;
   /** Offers to ask for the rates once more when the server is down. */
   retriesRates?: boolean;
+  /** Begins a new engine session once the rates didn't come. */
+  renewsSession?: boolean;
 
   /** Over the number of tickets, and on the bar that books them. */
   countsTitle: TextKey;
@@ -157,6 +159,7 @@ export const TICKET_FLOWS = {
     title: 'theme_parks',
     nextText: 'show_date_select',
     listRates: GetTPRate,
+    renewsSession: true,
     sendsPointsCurrency: true,
     highestCount: 10,
     family: 'TP',

@@ -1,7 +1,7 @@
 import type { ProductRecord } from '../../api/bookingEngine/products';
 import type { TicketAgeGroupRate } from '../../api/bookingEngine/ticketRates';
 import type { TicketCategory, TicketPromotion } from '../../booking/parkSteps';
-import type { ShowDate, TicketScheduleDate } from '../../utils/engineRows';
+import type { ShowDate, TicketScheduleDate, TimeSlot } from '../../utils/engineRows';
 import type { EngineValue } from './engineValue';
 
 /** The day of a show is wanted. */
@@ -73,6 +73,8 @@ export type TicketSelectionParams = TicketProduct &
     sschId: string;
     /** The chosen time, in words. */
     eventTime?: string;
+    /** The same as the engine sent it, when the day has several times. */
+    timeSlot?: TimeSlot;
     /** As the engine sent them. */
     ticketAgeGroup: TicketAgeGroupRate[];
   };

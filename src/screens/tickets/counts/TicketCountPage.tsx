@@ -9,7 +9,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { filterCharacters } from '../../../utils/htmlCharacters';
-import type { TicketOrder } from '../addTickets';
+import type { ChosenTickets, TicketOrder } from '../addTickets';
 import type { TicketFlow } from '../flows';
 import { readTicketRates } from '../ticketRates';
 import { useAddTickets } from '../useAddTickets';
@@ -21,12 +21,14 @@ interface TicketCountPageProps {
   /** The rates of the chosen day and time, as the engine sent them. */
   rateRows: readonly object[];
   order: Omit<TicketOrder, 'tickets'>;
+  /** Takes the tickets on, in place of adding them to the cart. They are then all of one kind. */
+  onBook?: (tickets: ChosenTickets) => void;
   /** What the tickets are for. */
   children: ReactNode;
 }
 
 /** The last page of every ticket: how many of each kind, and the way into the cart. */
-export function TicketCountPage({ flow, rateRows, order, children }: TicketCountPageProps) {
+export function TicketCountPage({ flow, rateRows, order, onBook, children }: TicketCountPageProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const exchangerate = useAppSelector(({ home }) => home.exchangerate);
@@ -44,7 +46,9 @@ export function TicketCountPage({ flow, rateRows, order, children }: TicketCount
         <BottomBookingButton
           title={t(flow.bookText)}
           disabled={counts.total === 0 || isAdding}
-          onPress={() => addTickets({ ...order, tickets: counts.chosen })}
+          onPress={() =>
+            onBook ? onBook(counts.chosen[0]) : addTickets({ ...order, tickets: counts.chosen })
+          }
         />
       }
     >
@@ -58,7 +62,7 @@ export function TicketCountPage({ flow, rateRows, order, children }: TicketCount
             preHeader={filterCharacters(rate.label)}
             count={counts.countOf(index)}
             maxNo={Math.min(flow.highestCount, rate.seatsLeft ?? flow.highestCount)}
-            enabled={!counts.isFull}
+            enabled={!counts.isFull && (!onBook || counts.total === counts.countOf(index))}
             seatbalance={rate.seatsLeft}
             priceInCurrency={rate.price}
             exchangerate={exchangerate}

@@ -4,6 +4,7 @@ import type { TicketAgeGroupRate } from '../../../api/bookingEngine/ticketRates'
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { readEngineDate } from '../../../utils/bookingDates';
+import type { TicketScheduleDate } from '../../../utils/engineRows';
 import { rawText, textOf } from '../engineValue';
 import { TICKET_FLOWS, type TicketFlow } from '../flows';
 import type { TicketDateSelectionParams } from '../params';
@@ -39,6 +40,7 @@ export function TicketDates({ flow, next, children }: TicketDatesProps) {
         START_DATE: day,
         sschId: scheduleId,
         eventTime: time,
+        timeSlot: findSlot(tpDate, scheduleId),
         ticketAgeGroup: rates as TicketAgeGroupRate[],
       }),
     );
@@ -56,6 +58,9 @@ export function TicketDates({ flow, next, children }: TicketDatesProps) {
     </TicketDatePage>
   );
 }
+
+const findSlot = (dates: TicketScheduleDate[], id: string) =>
+  dates.flatMap((date) => date['a:TimeSlotList'] ?? []).find(({ TPSCHID }) => rawText(TPSCHID) === id);
 
 const { nightlifesTicketTab, transportTicketTab, lifestyleTicketTab } = BOOKING_STACK_NAV;
 

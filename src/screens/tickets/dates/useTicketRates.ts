@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { engineMember, ticketCurrency } from '../../../services/engineMember';
-import { ensureEngineSession } from '../../../services/engineSession';
+import { ensureEngineSession, renewEngineSession } from '../../../services/engineSession';
 import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
@@ -12,6 +12,11 @@ import type { TicketFlow } from '../flows';
 
 /** What the rates are wanted for. */
 export type RatesWish = { tpid: string; pid: string; tpdate: Date; sschid: string };
+
+/** A fresh session may help. A cart would be lost with the old one. */
+const renewSession = () => {
+  if (!store.getState().home.otcid) renewEngineSession(store.dispatch);
+};
 
 /** Asks for the rates of a day and time, and tells the guest when there are none. */
 export function useTicketRates(flow: TicketFlow) {
@@ -26,7 +31,12 @@ export function useTicketRates(flow: TicketFlow) {
     const header = t(flow.title);
     const tellLost = (failure: unknown) => {
       const isServerDown = failure instanceof Error && failure.message.includes('Internal Server Error');
-      if (!flow.retriesRates) return showMessage({ header, text: t('auth.went_wrong') });
+      if (!flow.retriesRates)
+        return showMessage({
+          header,
+          text: t('auth.went_wrong'),
+          onClose: flow.renewsSession ? renewSession : undefined,
+        });
       if (!isServerDown) return showMessage({ header, text: t('error_occurred_text') });
       const onClose = retryLater(() => loadRates(wish, showRates));
       showMessage({ header, text: t('connectionLost'), button: t('retry_text'), onClose });

@@ -1,0 +1,21 @@
+import { GetOutdoorTPRate } from '../../../api/bookingEngine/ticketRates';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
+import { TicketDates } from '../dates/ticketDateScreens';
+import { TICKET_FLOWS } from '../flows';
+import { TicketTitle } from './TicketTitle';
+
+const indoor = TICKET_FLOWS.themePark;
+const outdoor = { ...indoor, listRates: GetOutdoorTPRate, renewsSession: false };
+
+export function ThemeParkDateSelectionScreen() {
+  const { tickets, ticketName = '', ticketType, isOutdoorThemePark } = useParams('themepark-date-tab');
+  return (
+    <TicketDates
+      flow={ticketType && isOutdoorThemePark ? outdoor : indoor}
+      next={BOOKING_STACK_NAV.themeparkticketTab}
+    >
+      {tickets && <TicketTitle name={ticketName} type={tickets.type} />}
+    </TicketDates>
+  );
+}
