@@ -1,14 +1,21 @@
 import { expect, type Page, test } from '@playwright/test';
+import {
+  bookedRooms,
+  button,
+  checkOut,
+  gateway,
+  loseAnswer,
+  payWith,
+  recordCalls,
+  shownReference,
+} from './checkoutSteps';
 import { bookRoom, chooseTwoNights, openHotel, openRoom, openStaySearch } from './hotelSteps';
 import { enterCredentials, newGuest } from './support';
 
 // Each journey has a guest of its own, so they need not wait for each other.
 test.describe.configure({ mode: 'parallel' });
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).locator('visible=true');
 const alert = (page: Page) => page.getByRole('alertdialog');
-const gateway = (page: Page) => page.frameLocator('iframe[title="Payment gateway"]');
 const summary = (page: Page) => page.getByRole('heading', { name: 'Summary' });
 
 /** From the search for a stay to the cart; gives the price. */
@@ -21,60 +28,6 @@ async function addRoom(page: Page, hotel = 'Valmora Cirrane Hotel') {
   await expect(page.getByText('Grand Total')).toBeVisible();
   return price;
 }
-
-async function checkOut(page: Page, payMode = 'Credit / Debit Card') {
-  if (payMode) {
-    await button(page, 'Select -').click();
-    await page.getByText(payMode, { exact: true }).click();
-  }
-  const boxes = page.getByRole('checkbox').locator('visible=true');
-  for (const box of [boxes.first(), boxes.last()]) await box.click({ position: { x: 8, y: 8 } });
-  await button(page, 'Checkout').click();
-}
-
-const payWith = (page: Page, name: string) => gateway(page).getByRole('button', { name }).click();
-
-type Call = { adapter: string; procedure: string; params: Record<string, string> };
-
-/** What the app has sent to the booking engine for this page's guest. */
-function recordCalls(page: Page) {
-  const calls: Call[] = [];
-  page.on('request', (request) => {
-    const [, adapter, procedure] = request.url().match(/\/adapters\/(\w+)\/(\w+)/) ?? [];
-    const params = new URLSearchParams(request.postData() ?? '').get('params');
-    if (procedure && params) calls.push({ adapter, procedure, params: JSON.parse(params)[0] });
-  });
-  return calls;
-}
-
-/** The references of the guest's booked rooms, as the trip data tells them. */
-async function bookedRooms(page: Page, calls: Call[]) {
-  const { sessionId } = calls.filter(({ params }) => params.sessionId).at(-1)!.params;
-  const token = await page.request.post('/token', { form: { scope: 'RegisteredClient' } });
-  const { access_token } = await token.json();
-  const answer = await page.request.post('/adapters/v1_4NuvariAdapter/GetNuvariTicket', {
-    headers: { Authorization: `Bearer ${access_token}` },
-    form: { params: JSON.stringify([{ sessionId, language: '1', source: 'MOBILE' }]) },
-  });
-  return JSON.stringify((await answer.json()).result);
-}
-
-const shownReference = async (page: Page) =>
-  (await page
-    .getByText(/^\d{8}AD$/)
-    .locator('visible=true')
-    .textContent()) ?? '';
-
-/** Carries the call out, and loses its answer. */
-const loseAnswer = (page: Page, procedure: string, times?: number) =>
-  page.route(
-    `**/${procedure}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times },
-  );
 
 test('a room leaves the cart without the other, which is then paid and booked', async ({ page }) => {
   const calls = recordCalls(page);
