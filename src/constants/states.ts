@@ -47,3 +47,6 @@ const STATES_BY_COUNTRY: Record<string, readonly string[]> &
 
 export const statesOf = (country = ''): readonly string[] =>
   STATES_BY_COUNTRY[country.toLowerCase()] ?? STATES_BY_COUNTRY.others;
+
+/** Account records write country names in capitals, pickers don't. */
+export const isMalaysia = (country = '') => country.toLowerCase() === 'malaysia';

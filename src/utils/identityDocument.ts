@@ -1,8 +1,26 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { isValidMalaysianNRIC } from './validation';
+import { isMalaysia } from '../constants/states';
+import type { TextKey } from '../i18n/textKeys';
+import { isValidMalaysianNRIC, isValidPassport } from './validation';
 
 dayjs.extend(customParseFormat);
+
+/** A Malaysian card number in its printed form: date of birth, place and serial number. */
+const printed = (number: string) => `${number.slice(0, 6)}-${number.slice(6, 8)}-${number.slice(8)}`;
+
+/** The number of an identity card or passport as fields keep it while it is typed. */
+export function formatIdentityNumber(text: string) {
+  const number = text.replace(/[^a-zA-Z\d]/g, '');
+  return isValidMalaysianNRIC(number) ? printed(number) : number;
+}
+
+/** What is wrong with a number: Malaysians have an identity card, all others a passport. */
+export function identityNumberProblem(nationality: string, text: string): TextKey | undefined {
+  const number = text.replace(/\W/g, '');
+  if (isMalaysia(nationality)) return isValidMalaysianNRIC(number) ? undefined : 'profile.invalid_nric_alert';
+  return isValidPassport(number) ? undefined : 'profile.invalid_passport_alert';
+}
 
 export type IdentityDocumentInfo =
   | { isMalaysianNRIC: false; nricPassport: string; dobDate?: undefined }
@@ -22,7 +40,7 @@ export function extractIdentityDocumentInfo(text = ''): IdentityDocumentInfo {
   if (!birthDate.isValid()) return other;
   return {
     isMalaysianNRIC: true,
-    nricPassport: `${text.slice(0, 6)}-${text.slice(6, 8)}-${text.slice(8)}`,
+    nricPassport: printed(text),
     dobDate: birthDate.toDate(),
   };
 }

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { birthDateBounds } from '../../../utils/birthDates';
 import { DatePicker } from '../../dialogs/DatePicker';
 import type { DatePickerProps } from '../../dialogs/DatePicker.types';
 import { Glyph } from '../../Glyph';
@@ -39,8 +40,6 @@ interface FormDateInputProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-const yearsAgo = (years: number) => dayjs().startOf('day').subtract(years, 'year').toDate();
-
 function readDate(value: Date | string | undefined, format: string) {
   if (!value) return undefined;
   const date = typeof value === 'string' ? dayjs(value, format, true) : dayjs(value);
@@ -66,8 +65,8 @@ export function FormDateInput({
 }: FormDateInputProps) {
   const shared = useThemeAwareObject(createFormStyles);
   const [isOpen, setIsOpen] = useState(false);
-  const earliest = useMemo(() => minimumDate ?? yearsAgo(100), [minimumDate]);
-  const latest = useMemo(() => maximumDate ?? yearsAgo(18), [maximumDate]);
+  const ofMembers = useMemo(birthDateBounds, []);
+  const latest = maximumDate ?? ofMembers.maximumDate;
   const date = readDate(value, dataDateFormat);
 
   return (
@@ -97,7 +96,7 @@ export function FormDateInput({
       <DatePicker
         isOpen={isOpen}
         date={latest}
-        minimumDate={earliest}
+        minimumDate={minimumDate ?? ofMembers.minimumDate}
         maximumDate={latest}
         onConfirm={(picked) => {
           setIsOpen(false);

@@ -2,14 +2,8 @@ import dayjs from 'dayjs';
 import { entryModeOf } from '../../../components/forms/formInput/FormEmailMobileInput';
 import { statesOf } from '../../../constants/states';
 import type { TextKey } from '../../../i18n/textKeys';
-import { extractIdentityDocumentInfo } from '../../../utils/identityDocument';
-import {
-  isValidEmail,
-  isValidEnhancedPassword,
-  isValidMalaysianNRIC,
-  isValidMobile,
-  isValidPassport,
-} from '../../../utils/validation';
+import { extractIdentityDocumentInfo, identityNumberProblem } from '../../../utils/identityDocument';
+import { isValidEmail, isValidEnhancedPassword, isValidMobile } from '../../../utils/validation';
 import type { SignUpRequest } from '../signUpRequest';
 
 export type SignUpForm = {
@@ -59,11 +53,9 @@ export function enterContact(form: SignUpForm, text: string): Partial<SignUpForm
   return { emailMobile, ...(former !== mode && { [former]: '' }), [mode]: emailMobile };
 }
 
-const isMalaysia = (name: string) => name.toLowerCase() === 'malaysia';
-
 export const chooseCountry = (country: string): Partial<SignUpForm> => ({
   country,
-  stateRegion: statesOf(isMalaysia(country) ? country : 'others')[0],
+  stateRegion: statesOf(country)[0],
 });
 
 /** A Malaysian card number tells the date of birth and the nationality too. */
@@ -90,10 +82,8 @@ function emailProblem({ email }: SignUpForm) {
 }
 
 function documentProblem({ nationality, nricPassport }: SignUpForm): Problem | undefined {
-  const plain = nricPassport.replace(/\W/g, '');
-  if (isMalaysia(nationality))
-    return isValidMalaysianNRIC(plain) ? undefined : { text: 'profile.invalid_nric_alert' };
-  return isValidPassport(plain) ? undefined : { text: 'profile.invalid_passport_alert' };
+  const text = identityNumberProblem(nationality, nricPassport);
+  return text && { text };
 }
 
 const holderProblem = (form: SignUpForm): Problem | undefined =>

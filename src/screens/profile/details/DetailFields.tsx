@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, TextInput, View } from 'react-native';
+import { DatePicker } from '../../../components/dialogs/DatePicker';
+import { DateInputProfile } from '../../../components/forms/DateInputProfile';
+import { Dropdown } from '../../../components/forms/selects/Dropdown';
+import { statesOf } from '../../../constants/states';
+import { useAppSelector } from '../../../store/hooks';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { componentObjID } from '../../../utils/automationId';
+import { birthDateBounds } from '../../../utils/birthDates';
+import { COUNTRY_NAMES } from '../../../utils/countryNames';
+import { isTrue } from '../../../utils/flags';
+import { getMaskedNRIC } from '../../../utils/masking';
+import { createBoxStyles } from './boxStyles';
+import { LabelledField } from './LabelledField';
+import type { DetailsForm } from './useDetailsForm';
+
+/** The details in the card of the profile screen. Those that the member may not change are grey. */
+export function DetailFields({ form }: { form: DetailsForm }) {
+  const { t } = useTranslation();
+  const { details, problemOf, isEditable } = form;
+  const hasCard = useAppSelector(({ user }) => isTrue(user.profile?.linkedKRX));
+  return (
+    <>
+      {!hasCard && (
+        <>
+          <TextField form={form} field="firstName" label={t('profile.your_name_text')} />
+          <TextField form={form} field="lastName" label={t('profile.family_name_text')} />
+        </>
+      )}
+      <LabelledField label={t('profile.nationality_text')} problem={problemOf('nationality')}>
+        <Dropdown
+          options={COUNTRY_NAMES}
+          value={details.nationality}
+          placeholder={t('profile.nationality_text')}
+          disabled={!isEditable('nationality')}
+          onChange={form.chooseNationality}
+        />
+      </LabelledField>
+      <LabelledField label={t('country_text')} problem={problemOf('country')}>
+        <Dropdown
+          options={COUNTRY_NAMES}
+          value={details.country}
+          placeholder={t('country_text')}
+          disabled={!isEditable('country')}
+          onChange={form.chooseCountry}
+        />
+      </LabelledField>
+      <LabelledField label={t('profile.state_region_text')} problem={problemOf('state')}>
+        <Dropdown
+          options={statesOf(details.country)}
+          value={details.state}
+          placeholder={t('profile.state_region_text')}
+          disabled={!isEditable('state')}
+          onChange={form.chooseState}
+        />
+      </LabelledField>
+      <TextField form={form} field="nricPassport" label={t('profile.nric_passport_text')} />
+      <BirthDate form={form} />
+    </>
+  );
+}
+
+interface TextFieldProps {
+  form: DetailsForm;
+  field: 'firstName' | 'lastName' | 'nricPassport';
+  label: string;
+}
+
+function TextField({ form, field, label }: TextFieldProps) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createBoxStyles);
+  const isNumber = field === 'nricPassport';
+  const isOpen = form.isEditable(field);
+  const text = form.details[field];
+  return (
+    <LabelledField label={label} problem={form.problemOf(field)}>
+      <View style={[styles.box, !isOpen && styles.locked]}>
+        <TextInput
+          {...(isNumber && componentObjID(['ProfileCard', 'Input', 'NRIC']))}
+          accessible
+          aria-label={label}
+          value={isNumber && text && form.focused !== field ? getMaskedNRIC(text) : text}
+          placeholder={isNumber ? label : t('profile.as_per_nric_pp')}
+          editable={isOpen}
+          maxLength={isNumber ? 20 : 100}
+          {...(isNumber && NUMBER_KEYBOARD)}
+          onFocus={() => form.focus(field)}
+          onChangeText={(typed) => form.type(field, typed)}
+          onBlur={() => form.leave(field)}
+          style={[styles.text, isNumber && { textTransform: 'uppercase' }]}
+        />
+      </View>
+    </LabelledField>
+  );
+}
+
+const NUMBER_KEYBOARD = {
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  // The only one of Android's that offers no words.
+  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default',
+} as const;
+
+function BirthDate({ form }: { form: DetailsForm }) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createBoxStyles);
+  const [isPicking, setIsPicking] = useState(false);
+  const bounds = birthDateBounds();
+  const isOpen = form.isEditable('dob');
+  return (
+    <LabelledField label={t('profile.date_of_birth')} problem={form.problemOf('dob')}>
+      <View style={[styles.box, !isOpen && styles.locked]}>
+        <DateInputProfile
+          dateText={form.details.dob}
+          dateFormat="DD/MM/YYYY"
+          disabled={!isOpen}
+          onPress={() => setIsPicking(true)}
+        />
+      </View>
+      <DatePicker
+        {...bounds}
+        isOpen={isPicking}
+        date={bounds.maximumDate}
+        onConfirm={(date) => {
+          setIsPicking(false);
+          form.chooseBirthDate(date);
+        }}
+        onCancel={() => setIsPicking(false)}
+      />
+    </LabelledField>
+  );
+}

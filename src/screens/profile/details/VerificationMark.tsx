@@ -1,0 +1,19 @@
+import { Glyph } from '../../../components/Glyph';
+import { colorPalette } from '../../../theme/styleTables';
+
+const VERIFIED = 2;
+
+interface VerificationMarkProps {
+  contact: string;
+  flag: unknown;
+}
+
+/** Whether a code has proved the contact. */
+export function VerificationMark({ contact, flag }: VerificationMarkProps) {
+  if (!contact) return null;
+  return Number(flag) === VERIFIED ? (
+    <Glyph name="tick" size={16} color={colorPalette.green} />
+  ) : (
+    <Glyph name="warning" size={16} color={colorPalette.goldPlusTier} />
+  );
+}

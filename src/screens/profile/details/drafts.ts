@@ -1,0 +1,38 @@
+import type { DetailField, Details } from './details';
+
+/**
+ * What the member has entered and the account doesn't hold yet. Each entry is a record of its own, so that an answer
+ * can tell whether it is still about the text that was sent.
+ */
+export type Draft = {
+  text: string;
+  /** Why it couldn't be saved. */
+  problem?: string;
+  /** Goes along with the next change that is saved. */
+  isWaiting?: boolean;
+};
+export type Drafts = Partial<Record<DetailField, Draft>>;
+
+/** One action of the member: the field that it took place in, and all values that follow from it. */
+export type Change = { field: DetailField; drafts: Drafts };
+
+const entries = (drafts: Drafts) => Object.entries(drafts) as [DetailField, Draft][];
+
+export const draftsOf = (values: Partial<Details>, more: Partial<Draft> = {}): Drafts =>
+  Object.fromEntries(Object.entries(values).map(([field, text]) => [field, { text, ...more }]));
+
+export const valuesOf = (drafts: Drafts): Partial<Details> =>
+  Object.fromEntries(entries(drafts).map(([field, { text }]) => [field, text]));
+
+/** Fresh drafts of those that wait for the next change. */
+export const waitingIn = (drafts: Drafts) =>
+  draftsOf(valuesOf(Object.fromEntries(entries(drafts).filter(([, { isWaiting }]) => isWaiting))));
+
+export const isCurrent = (held: Drafts, { field, drafts }: Change) => held[field] === drafts[field];
+
+/** The drafts after an answer. What the member has entered since stays as it is. */
+export function settle(held: Drafts, change: Change, problem?: string): Drafts {
+  if (problem)
+    return isCurrent(held, change) ? { ...held, [change.field]: { ...held[change.field], problem } } : held;
+  return Object.fromEntries(entries(held).filter(([field, draft]) => draft !== change.drafts[field]));
+}

@@ -1,0 +1,93 @@
+import i18n from '../../../i18n/i18n';
+import { systemAlert } from '../../../platform/systemAlert';
+import type { AccountProfile } from '../../../services/account/accountTypes';
+import { showRefreshedProfile } from '../../../services/account/memberRecord';
+import { showFailureDialog } from '../../../services/failureDialog';
+import { store } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { oneAfterAnother } from '../../../utils/inTurn';
+import { pause } from '../../../utils/pause';
+import { currentSignIn, forThisSignIn } from '../../../utils/signIn';
+import { UPDATE_PROFILE } from '../../auth/api';
+import { type Details, detailsOf } from './details';
+
+/** `problem` tells in the shown language why the change isn't saved; `isLost` that it never arrived. */
+export type SaveOutcome = { problem?: string; isLost?: boolean };
+
+const SAVED: SaveOutcome = {};
+const RETRY_DELAY = 500;
+
+/**
+ * A request always holds all details. Sent side by side, a late one would bring old values back. The next member
+ * doesn't wait for the last one's.
+ */
+let turns = { inTurn: oneAfterAnother(), signIn: currentSignIn() };
+
+function turnsOfMember() {
+  if (turns.signIn !== currentSignIn()) turns = { inTurn: oneAfterAnother(), signIn: currentSignIn() };
+  return turns.inTurn;
+}
+
+function send(changes: Partial<Details>) {
+  const { profile } = store.getState().user;
+  const { dob: DOB, state: stateRegion, ...others } = { ...detailsOf(profile), ...changes };
+  return UPDATE_PROFILE({ oneId: '', mobile: profile?.mobile ?? '', ...others, DOB, stateRegion });
+}
+
+const isLostConnection = (error: unknown) =>
+  error instanceof Error && error.message.includes('Internet connection');
+
+const askToRetry = () =>
+  new Promise<void>((onPress) =>
+    systemAlert(i18n.t('auth.oops_text'), i18n.t('connectionLost'), [
+      { text: i18n.t('retry_text'), onPress: () => onPress() },
+    ]),
+  );
+
+async function sendTwiceIfLost(changes: Partial<Details>, isStillThere: () => boolean) {
+  try {
+    return await send(changes);
+  } catch (error) {
+    if (!isLostConnection(error) || !isStillThere()) throw error;
+    await askToRetry();
+    await pause(RETRY_DELAY);
+    if (!isStillThere()) throw error;
+    return send(changes);
+  }
+}
+
+/**
+ * Saves changed details, after whatever is still being saved, and shows the account as the service keeps it.
+ * The member may leave the page meanwhile; failures are told wherever they are then.
+ */
+export function saveDetails(changes: Partial<Details>): Promise<SaveOutcome> {
+  const isStillThere = forThisSignIn();
+  return turnsOfMember()(async () => {
+    if (!isStillThere()) return SAVED;
+    const before = store.getState().user.profile;
+    try {
+      const answer = await sendTwiceIfLost(changes, isStillThere);
+      if (!isStillThere()) return SAVED;
+      if (!isTrue(answer.success)) {
+        const problem = getErrorMessage(answer) || i18n.t('auth.went_wrong');
+        systemAlert('', problem);
+        return { problem };
+      }
+      keep({ ...before, ...changes, ...answer.result }, before);
+      return SAVED;
+    } catch (error) {
+      if (!isStillThere()) return SAVED;
+      const isLost = isLostConnection(error);
+      const problem = i18n.t(isLost ? 'connectionLost' : 'auth.went_wrong');
+      showFailureDialog(problem);
+      return { problem, isLost };
+    }
+  });
+}
+
+/** The record may have changed since the request, by a new e-mail address for one: then only the details are new. */
+function keep(kept: AccountProfile, before: AccountProfile | undefined) {
+  const { profile } = store.getState().user;
+  showRefreshedProfile(store.dispatch, profile === before ? kept : { ...profile, ...detailsOf(kept) });
+}

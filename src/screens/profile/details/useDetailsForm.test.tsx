@@ -1,0 +1,192 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import * as network from '../../../platform/network';
+import { systemAlert } from '../../../platform/systemAlert';
+import { store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
+import { beginNextSignIn } from '../../../utils/signIn';
+import { DETAIL_FIELDS } from './details';
+import { useDetailsForm } from './useDetailsForm';
+
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+const alert = jest.mocked(systemAlert);
+const watchConnection = jest.spyOn(network, 'watchConnection');
+
+const PROFILE = {
+  email: 'ben@example.com',
+  mobile: '+60125550102',
+  firstName: 'BEN',
+  lastName: 'LIM',
+  nationality: 'MALAYSIA',
+  country: 'MALAYSIA',
+  state: 'SELANGOR',
+  nricPassport: '920903-14-6021',
+  dob: '19920903',
+  editableFields: [...DETAIL_FIELDS, 'email'],
+};
+const OFFLINE = new Error('The request failed. Please check your Internet connection.');
+
+type Answer = AdapterResponse | Error;
+
+/** The requests that wait for an answer, in the order in which they were sent. */
+let waiting: { details: Record<string, string>; answer: (answer: Answer) => Promise<void> }[];
+
+jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockImplementation(
+  (_procedure, params) =>
+    new Promise<AdapterResponse<never>>((resolve, reject) => {
+      const settle = (answer: Answer) =>
+        answer instanceof Error ? reject(answer) : resolve(answer as AdapterResponse<never>);
+      waiting.push({
+        details: params as Record<string, string>,
+        answer: (answer) => act(async () => settle(answer)),
+      });
+    }),
+);
+
+/** The service writes everything in capitals. */
+async function confirm() {
+  const { details, answer } = waiting.shift() ?? {};
+  const kept = DETAIL_FIELDS.map((field) => [field, details?.[field].toUpperCase()]);
+  await answer?.({ success: true, result: { ...PROFILE, ...Object.fromEntries(kept) } });
+}
+
+function open(options: Partial<Parameters<typeof useDetailsForm>[0]> = {}) {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(
+    () => useDetailsForm({ afterWrongNumber: 'restore', readsBirthDate: false, ...options }),
+    { wrapper },
+  );
+  return {
+    do: (action: (form: typeof result.current) => void) => act(async () => action(result.current)),
+    enter: (field: 'firstName' | 'lastName' | 'nricPassport', text: string) =>
+      act(async () => {
+        result.current.focus(field);
+        result.current.type(field, text);
+        result.current.leave(field);
+      }),
+    get shown() {
+      return result.current.details;
+    },
+    problemOf: (field: (typeof DETAIL_FIELDS)[number]) => result.current.problemOf(field),
+  };
+}
+
+beforeEach(() => {
+  waiting = [];
+  jest.clearAllMocks();
+  beginNextSignIn();
+  store.dispatch(UserActions.updateProfileInfo(PROFILE));
+});
+
+it('saves each change after the one before, with what that has left in the account', async () => {
+  const form = open();
+  await form.enter('firstName', 'Benjamin');
+  await form.do(({ chooseCountry }) => chooseCountry('Japan'));
+  await form.do(({ chooseCountry }) => chooseCountry('China'));
+  expect(waiting).toHaveLength(1);
+  expect(waiting[0].details).toMatchObject({ firstName: 'Benjamin', country: 'MALAYSIA', dob: '19920903' });
+
+  await confirm();
+  expect(form.shown).toMatchObject({ firstName: 'BENJAMIN', country: 'China', state: 'OTHERS' });
+  expect(waiting[0].details).toMatchObject({ firstName: 'BENJAMIN', country: 'Japan', state: 'OTHERS' });
+  await confirm();
+  expect(form.shown.country).toBe('China');
+  await confirm();
+  expect(form.shown.country).toBe('CHINA');
+});
+
+it('keeps what is being typed when an answer arrives', async () => {
+  const form = open();
+  await form.enter('firstName', 'Benjamin');
+  await form.do(({ focus, type }) => {
+    focus('lastName');
+    type('lastName', 'Li');
+  });
+  await form.do(({ focus, type }) => {
+    focus('firstName');
+    type('firstName', 'Benny');
+  });
+  await confirm();
+  expect(form.shown).toMatchObject({ firstName: 'Benny', lastName: 'Li' });
+});
+
+it('shows a refusal at the field that it is about, and saves the others without its value', async () => {
+  const form = open();
+  await form.enter('nricPassport', '900101145566');
+  await form.do(({ chooseState }) => chooseState('JOHOR'));
+  await waiting.shift()?.answer({ success: false, msg: 'This number is already registered.' });
+  expect(form.problemOf('nricPassport')).toBe('This number is already registered.');
+  expect(form.shown.nricPassport).toBe('900101-14-5566');
+
+  expect(waiting[0].details).toMatchObject({ state: 'JOHOR', nricPassport: PROFILE.nricPassport });
+  await confirm();
+  expect(form.problemOf('state')).toBeUndefined();
+  expect(form.problemOf('nricPassport')).toBeTruthy();
+  await form.do(({ type }) => type('nricPassport', '9001'));
+  expect(form.problemOf('nricPassport')).toBeUndefined();
+});
+
+it('sends a lost change again, at once when asked to and by itself when the connection is back', async () => {
+  const form = open();
+  await form.enter('firstName', 'Benjamin');
+  await waiting.shift()?.answer(OFFLINE);
+  jest.useFakeTimers();
+  alert.mock.lastCall?.[2]?.[0].onPress?.();
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  jest.useRealTimers();
+  expect(waiting[0].details.firstName).toBe('Benjamin');
+  await waiting.shift()?.answer(OFFLINE);
+  expect(form.shown.firstName).toBe('Benjamin');
+  expect(form.problemOf('firstName')).toMatch('Connection lost');
+
+  await act(async () => watchConnection.mock.lastCall?.[0](true));
+  expect(waiting[0].details.firstName).toBe('Benjamin');
+  await confirm();
+  expect(form.shown.firstName).toBe('BENJAMIN');
+  expect(form.problemOf('firstName')).toBeUndefined();
+});
+
+it('leaves a contact alone that was changed while the details were being saved', async () => {
+  const form = open();
+  await form.enter('firstName', 'Benjamin');
+  act(() => void store.dispatch(UserActions.updateProfileInfo({ ...PROFILE, email: 'new@example.com' })));
+  await confirm();
+  expect(store.getState().user.profile).toMatchObject({ firstName: 'BENJAMIN', email: 'new@example.com' });
+});
+
+it('shows nothing of a member who has signed out meanwhile', async () => {
+  const form = open();
+  await form.enter('firstName', 'Benjamin');
+  act(() => void store.dispatch(UserActions.logout()));
+  await confirm();
+  expect(store.getState().user.profile).toBeUndefined();
+});
+
+it.each([
+  ['restore', '920903-14-6021', '920903-14-6021'],
+  ['clear', '', ''],
+] as const)('after a wrong identity number: %s', async (afterWrongNumber, shown, sent) => {
+  const form = open({ afterWrongNumber });
+  await form.enter('nricPassport', 'P1234567');
+  expect(alert).toHaveBeenCalledWith('Please enter a valid Malaysian NRIC to proceed');
+  expect(form.shown.nricPassport).toBe(shown);
+  expect(waiting).toHaveLength(0);
+  await form.enter('firstName', 'Ben');
+  expect(waiting[0].details.nricPassport).toBe(sent);
+});
+
+it('saves the date of birth with the identity number that it was read from', async () => {
+  const form = open({ readsBirthDate: true });
+  await form.enter('nricPassport', '900101145566');
+  expect(waiting[0].details).toMatchObject({ nricPassport: '900101-14-5566', dob: '19900101' });
+});
+
+it('ignores a pick in a field that the member may not change', async () => {
+  store.dispatch(UserActions.updateProfileInfo({ ...PROFILE, editableFields: ['email'] }));
+  const form = open();
+  await form.do(({ chooseNationality }) => chooseNationality('Japan'));
+  expect(form.shown.nationality).toBe('MALAYSIA');
+  expect(waiting).toHaveLength(0);
+});

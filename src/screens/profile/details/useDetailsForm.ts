@@ -1,0 +1,120 @@
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { watchConnection } from '../../../platform/network';
+import { systemAlert } from '../../../platform/systemAlert';
+import { useAppSelector } from '../../../store/hooks';
+import { identityNumberProblem } from '../../../utils/identityDocument';
+import {
+  chooseCountry,
+  chooseNationality,
+  type DetailField,
+  type Details,
+  detailsOf,
+  enterIdentityNumber,
+  enterName,
+  isEditable,
+} from './details';
+import { type Change, type Drafts, draftsOf, isCurrent, settle, valuesOf, waitingIn } from './drafts';
+import { saveDetails } from './saveDetails';
+
+interface DetailsFormOptions {
+  /** What takes the place of an identity number that is not valid: the one that the account holds, or nothing. */
+  afterWrongNumber: 'restore' | 'clear';
+  /** A Malaysian identity number sets the date of birth. */
+  readsBirthDate: boolean;
+}
+
+/**
+ * The personal details, each saved as soon as the member has changed it. The fields show what the account holds, and
+ * over it whatever the member has entered until that is saved: no answer takes away a text that it is not about.
+ */
+export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsFormOptions) {
+  const { t } = useTranslation();
+  const profile = useAppSelector(({ user }) => user.profile);
+  const [drafts, setDrafts] = useState<Drafts>({});
+  const [focused, setFocused] = useState<DetailField>();
+  // Answers arrive between two drawings.
+  const held = useRef(drafts);
+  const unsent = useRef<Change[]>([]);
+
+  const hold = (next: Drafts) => {
+    held.current = next;
+    setDrafts(next);
+  };
+  const kept = detailsOf(profile);
+  const shown = (): Details => ({ ...kept, ...valuesOf(held.current) });
+
+  async function send(change: Change) {
+    const { problem, isLost } = await saveDetails(valuesOf(change.drafts));
+    const next = settle(held.current, change, problem);
+    if (isLost && next !== held.current)
+      unsent.current.push({ ...change, drafts: { ...change.drafts, [change.field]: next[change.field] } });
+    hold(next);
+  }
+
+  function save(field: DetailField, values: Partial<Details>) {
+    const change = { field, drafts: { ...waitingIn(held.current), ...draftsOf(values) } };
+    hold({ ...held.current, ...change.drafts });
+    void send(change);
+  }
+
+  const pick = (field: DetailField, values: Partial<Details>) => {
+    if (isEditable(profile, field)) save(field, values);
+  };
+
+  const sendLostChanges = useRef(() => undefined);
+  sendLostChanges.current = () => {
+    const changes = unsent.current.filter((change) => isCurrent(held.current, change));
+    unsent.current = [];
+    for (const change of changes) void send(change);
+  };
+  useEffect(() => watchConnection((isConnected) => isConnected && sendLostChanges.current()), []);
+
+  function leaveIdentityNumber() {
+    const { nationality, nricPassport } = shown();
+    const problem = identityNumberProblem(nationality, nricPassport);
+    if (!problem) return save('nricPassport', { nricPassport });
+    systemAlert(t(problem));
+    const { nricPassport: _wrong, ...others } = held.current;
+    const isCleared = afterWrongNumber === 'clear' && nricPassport !== kept.nricPassport;
+    hold({
+      ...others,
+      ...(isCleared && draftsOf({ nricPassport: '' }, { isWaiting: true, problem: t(problem) })),
+    });
+  }
+
+  return {
+    details: shown(),
+    problemOf: (field: DetailField) => drafts[field]?.problem,
+    focused,
+    isEditable: (field: DetailField) => isEditable(profile, field),
+
+    /** From here on the text is the member's: what the account holds no longer shows through. */
+    focus(field: DetailField) {
+      setFocused(field);
+      hold({ ...held.current, [field]: { ...held.current[field], text: shown()[field] } });
+    },
+    type(field: 'firstName' | 'lastName' | 'nricPassport', text: string) {
+      if (field !== 'nricPassport') return hold({ ...held.current, ...draftsOf(enterName(field, text)) });
+      const { dob, ...number } = enterIdentityNumber(text, readsBirthDate);
+      hold({
+        ...held.current,
+        ...draftsOf(number),
+        ...(dob !== undefined && draftsOf({ dob }, { isWaiting: true })),
+      });
+    },
+    leave(field: 'firstName' | 'lastName' | 'nricPassport') {
+      setFocused(undefined);
+      if (field === 'nricPassport') leaveIdentityNumber();
+      else save(field, { [field]: shown()[field] });
+    },
+
+    chooseNationality: (name: string) => pick('nationality', chooseNationality(name, shown().nricPassport)),
+    chooseCountry: (name: string) => pick('country', chooseCountry(name)),
+    chooseState: (state: string) => pick('state', { state }),
+    chooseBirthDate: (date: Date) => save('dob', { dob: dayjs(date).format('YYYYMMDD') }),
+  };
+}
+
+export type DetailsForm = ReturnType<typeof useDetailsForm>;
