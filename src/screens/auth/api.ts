@@ -204,8 +204,8 @@ export type FoundCards = { email?: string; mobile?: string; cardId?: string };
 export const RETRIEVE_CARDS_BY_NRIC = (sessionId: string, nricPassport: string) =>
   accountAdapter.sendRequest<FoundCards>('retrieveCardsByICPassport', { sessionId, nricPassport });
 
-export const SYNC_CONTACTS = async (contactType: string, syncSource: string) =>
-  accountAdapter.sendRequest('syncContacts', {
+export const SYNC_CONTACTS = async (contactType: string, syncSource: string): Promise<AccountResponse> =>
+  accountAdapter.sendRequest<AccountProfile>('syncContacts', {
     sessionId: await CredentialCache.getLoggedInSessionId(),
     contactType,
     syncSource,

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../../../components/buttons/Button';
 import { PicturePage } from '../../../components/frames/PicturePage';
 import { TopLanguageComponent } from '../../../components/frames/TopLanguageComponent';
-import { goTo } from '../../../navigation/goTo';
+import { goTo, goToFirst } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { logout } from '../../../services/account/session';
@@ -25,7 +25,11 @@ export function PasswordUpdatedSuccessScreen() {
   function leave() {
     // The sign-in screen belongs to visitors: signing out is the way there.
     if (!isUpdate) return logout(dispatch);
-    if (screen === 'updateProfileScreen') return goTo(HOME_STACK_NAV.updateProfileScreen);
+    if (screen === 'updateProfileScreen') {
+      // The page is in another tab; this one is left at its first page.
+      goToFirst();
+      return goTo(HOME_STACK_NAV.updateProfileScreen);
+    }
     return goTo(PROFILE_STACK_NAV.profileScreen);
   }
 

@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { FormInput } from '../../../components/forms/FormInput';
+import { goTo, openInItsTab } from '../../../navigation/goTo';
+import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { useAppSelector } from '../../../store/hooks';
+import { Images } from '../../../theme/images';
+import { LabelledField } from '../details/LabelledField';
+import { VerificationMark } from '../details/VerificationMark';
+
+/** Where the pages that open from here lead back to. */
+const screen = 'updateProfileScreen';
+
+export function ContactFields({ edge }: { edge: number }) {
+  const { t } = useTranslation();
+  const profile = useAppSelector(({ user }) => user.profile) ?? {};
+  const { email = '', mobile = '', nricPassport: ic = '', emailVerified, mobileVerified } = profile;
+  const { changeEmailMobileScreen } = HOME_STACK_NAV;
+  return (
+    <>
+      <LabelledField
+        edge={edge}
+        label={t('profile.mobile_text')}
+        mark={<VerificationMark contact={mobile} flag={mobileVerified} />}
+      >
+        <FormInput.FormTouchableTextInput
+          value={mobile}
+          placeholder={t('profile.mobile_text')}
+          rightIcon={Images.editIcon}
+          onPress={() => goTo(changeEmailMobileScreen, { type: 'mobile', mobile, ic, screen })}
+        />
+      </LabelledField>
+      <LabelledField
+        edge={edge}
+        label={t('profile.email_text')}
+        mark={<VerificationMark contact={email} flag={emailVerified} />}
+      >
+        <FormInput.FormTouchableTextInput
+          value={email}
+          placeholder={t('profile.email_text')}
+          rightIcon={Images.editIcon}
+          onPress={() => goTo(changeEmailMobileScreen, { type: 'email', email, ic, screen })}
+        />
+      </LabelledField>
+      <LabelledField edge={edge} label={t('input.password_text')}>
+        <FormInput.FormTouchableTextInput
+          password
+          value="**********"
+          placeholder={t('input.password_text')}
+          rightIcon={Images.editIcon}
+          onPress={() => openInItsTab(PROFILE_STACK_NAV.updatePasswordScreen, { screen })}
+        />
+      </LabelledField>
+    </>
+  );
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useStore } from 'react-redux';
+import { useLostConnection } from '../../../components/dialogs/useLostConnection';
+import { withoutDialCode } from '../../../components/forms/formInput/FormEmailMobileInput';
+import { AppConfig } from '../../../config/appConfig';
+import { goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
+import type { RootState } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { getMobileDetail } from '../../../utils/profile';
+import { isValidEmail, isValidMobile } from '../../../utils/validation';
+import { REQUEST_OTP } from '../../auth/api';
+import type { ChangeEmailMobileParams } from './params';
+
+const { changeEmailMobile: actionType } = AppConfig.otpActionTypes;
+const { phoneNumberMaxLength } = AppConfig.inputRules;
+
+/** Has a code sent to the new contact; the page that takes the code stores the contact. */
+export function useContactChange({ type, ic = '', screen, ...present }: ChangeEmailMobileParams) {
+  const store = useStore<RootState>();
+  const tellFailure = useLostConnection();
+  const begin = useLatestOnly();
+  const [email, setEmail] = useState(present.email ?? '');
+  const [{ countryCode = '+60', number = present.mobile ?? '' }, setMobile] = useState(() =>
+    getMobileDetail(present.mobile ?? ''),
+  );
+  const [hasTyped, setHasTyped] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const mobile = countryCode + number;
+  const isValid = type === 'email' ? isValidEmail(email) : isValidMobile(mobile);
+
+  async function requestCode() {
+    Keyboard.dismiss();
+    const isCurrent = begin();
+    const { oneid: oneId } = store.getState().user.customerdetails;
+    setIsBusy(true);
+    try {
+      const answer = await REQUEST_OTP(email, mobile, type, actionType, ic, oneId);
+      if (!isCurrent()) return;
+      const message = getErrorMessage(answer);
+      if (isTrue(answer.success)) {
+        const request = { email, mobile, type, ic };
+        goTo(PROFILE_STACK_NAV.otpViewScreen, {
+          ...answer.result,
+          ...request,
+          action: 'changeEmailPhone',
+          screen,
+          message,
+          requestData: { ...request, actionType, oneId },
+        });
+      } else if (message) systemAlert('', message);
+      else showFailureDialog();
+    } catch (error) {
+      if (!isCurrent()) return;
+      tellFailure(error, requestCode);
+    }
+    setIsBusy(false);
+  }
+
+  return {
+    email,
+    enterEmail(text: string) {
+      setHasTyped(true);
+      setEmail(text.replace(/\s/g, ''));
+    },
+    countryCode,
+    chooseCountryCode: (code: string) => setMobile({ full: '', number, countryCode: code }),
+    number,
+    enterNumber(text: string) {
+      setHasTyped(true);
+      const digits = withoutDialCode(text, countryCode).replace(/\D/g, '');
+      setMobile({ full: '', countryCode, number: digits.slice(0, phoneNumberMaxLength) });
+    },
+    /** The present contact alone is no change. */
+    canConfirm: hasTyped && isValid,
+    isBusy,
+    requestCode,
+  };
+}
