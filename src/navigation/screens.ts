@@ -106,4 +106,14 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   NRICAuthScreen: async () => (await import('../screens/membership/linkCard/NRICAuthScreen')).NRICAuthScreen,
   RewardAccountSuccessScreen: async () =>
     (await import('../screens/membership/linkCard/RewardAccountSuccessScreen')).RewardAccountSuccessScreen,
+  FirstTimeLoginPromptScreen: async () =>
+    (await import('../screens/profile/completion/FirstTimeLoginPromptScreen')).FirstTimeLoginPromptScreen,
+  UpdateProfileScreen: async () =>
+    (await import('../screens/profile/completion/UpdateProfileScreen')).UpdateProfileScreen,
+  ChangeEmailMobileScreen: async () =>
+    (await import('../screens/profile/contact/ChangeEmailMobileScreen')).ChangeEmailMobileScreen,
+  ContactAuthDuplicateScreen: async () =>
+    (await import('../screens/profile/contact/ContactAuthDuplicateScreen')).ContactAuthDuplicateScreen,
+  UpdatePasswordScreen: async () =>
+    (await import('../screens/profile/password/UpdatePasswordScreen')).UpdatePasswordScreen,
 };

@@ -1,4 +1,6 @@
+import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { FormInput } from '../../../components/forms/FormInput';
 import { goTo, openInItsTab } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
@@ -22,10 +24,10 @@ export function ContactFields({ edge }: { edge: number }) {
         label={t('profile.mobile_text')}
         mark={<VerificationMark contact={mobile} flag={mobileVerified} />}
       >
-        <FormInput.FormTouchableTextInput
+        <Field
+          edge={edge}
           value={mobile}
           placeholder={t('profile.mobile_text')}
-          rightIcon={Images.editIcon}
           onPress={() => goTo(changeEmailMobileScreen, { type: 'mobile', mobile, ic, screen })}
         />
       </LabelledField>
@@ -34,22 +36,31 @@ export function ContactFields({ edge }: { edge: number }) {
         label={t('profile.email_text')}
         mark={<VerificationMark contact={email} flag={emailVerified} />}
       >
-        <FormInput.FormTouchableTextInput
+        <Field
+          edge={edge}
           value={email}
           placeholder={t('profile.email_text')}
-          rightIcon={Images.editIcon}
           onPress={() => goTo(changeEmailMobileScreen, { type: 'email', email, ic, screen })}
         />
       </LabelledField>
       <LabelledField edge={edge} label={t('input.password_text')}>
-        <FormInput.FormTouchableTextInput
+        <Field
+          edge={edge}
           password
           value="**********"
           placeholder={t('input.password_text')}
-          rightIcon={Images.editIcon}
           onPress={() => openInItsTab(PROFILE_STACK_NAV.updatePasswordScreen, { screen })}
         />
       </LabelledField>
     </>
   );
 }
+
+type FieldProps = ComponentProps<typeof FormInput.FormTouchableTextInput> & { edge: number };
+
+/** With the margin that the other fields of the form keep themselves. */
+const Field = ({ edge, ...props }: FieldProps) => (
+  <View style={{ margin: edge }}>
+    <FormInput.FormTouchableTextInput rightIcon={Images.editIcon} {...props} />
+  </View>
+);

@@ -38,6 +38,6 @@ export function FirstTimeLoginPromptScreen() {
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     picture: { alignSelf: 'center', width: 120, height: 120 },
-    card: { padding: spacing.wide },
+    card: { paddingVertical: spacing.wide, paddingHorizontal: spacing.wide },
     caption: { ...fonts.mediumRegular, marginBottom: spacing.double, textAlign: 'center' },
   });

@@ -107,6 +107,9 @@ export function UpdateProfileScreen() {
   );
 }
 
+// The masked text changes under the finger, so the caret can't stay where it was put.
+const NUMBER = { inputType: AppConfig.inputType.nricPassport, selectTextOnFocus: true };
+
 interface TextFieldProps {
   form: DetailsForm;
   field: 'firstName' | 'lastName' | 'nricPassport';
@@ -116,6 +119,7 @@ interface TextFieldProps {
 
 function TextField({ form, field, label, style }: TextFieldProps) {
   const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
   const isNumber = field === 'nricPassport';
   const text = form.details[field];
   return (
@@ -125,8 +129,9 @@ function TextField({ form, field, label, style }: TextFieldProps) {
         aria-label={label}
         value={isNumber && text && form.focused !== field ? getMaskedNRIC(text) : text}
         placeholder={isNumber ? label : t('profile.as_per_nric_pp')}
-        {...(isNumber ? { inputType: AppConfig.inputType.nricPassport } : { maxLength: 100 })}
+        {...(isNumber ? NUMBER : { maxLength: 100 })}
         rightIcon={Images.editIcon}
+        textInputStyle={styles.input}
         focusNric={() => form.focus(field)}
         onChangeText={(typed) => form.type(field, typed)}
         blurNric={() => form.leave(field)}
@@ -140,4 +145,5 @@ const createStyles = ({ fonts }: Theme) =>
     title: { ...fonts.largeBold, marginHorizontal: EDGE, marginBottom: EDGE },
     pair: { flexDirection: 'row' },
     half: { flex: 1 },
+    input: { ...fonts.smallLight, marginLeft: EDGE },
   });

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Text, TouchableOpacity } from 'react-native';
+import { HitArea } from '../../../components/buttons/HitArea';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
@@ -57,6 +58,8 @@ export function ContactRows() {
   );
 }
 
+const ABOVE_AND_BELOW = { top: 6, bottom: 6 };
+
 interface RowProps {
   /** Of the automation id. */
   name: string;
@@ -73,9 +76,11 @@ function Row({ name, label, text, onPress }: RowProps) {
       accessible
       accessibilityRole="button"
       aria-label={`${label} ${text}`}
+      hitSlop={ABOVE_AND_BELOW}
       onPress={onPress}
       style={styles.box}
     >
+      <HitArea hitSlop={ABOVE_AND_BELOW} />
       <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder]}>
         {text || label}
       </Text>

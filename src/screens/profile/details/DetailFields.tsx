@@ -89,7 +89,7 @@ function TextField({ form, field, label }: TextFieldProps) {
           onFocus={() => form.focus(field)}
           onChangeText={(typed) => form.type(field, typed)}
           onBlur={() => form.leave(field)}
-          style={[styles.text, isNumber && { textTransform: 'uppercase' }]}
+          style={[styles.text, styles.input, isNumber && { textTransform: 'uppercase' }]}
         />
       </View>
     </LabelledField>
@@ -97,10 +97,18 @@ function TextField({ form, field, label }: TextFieldProps) {
 }
 
 const NUMBER_KEYBOARD = {
+  // The masked text changes under the finger, so the caret can't stay where it was put.
+  selectTextOnFocus: true,
   autoCapitalize: 'none',
   autoCorrect: false,
   // The only one of Android's that offers no words.
   keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default',
+} as const;
+
+/** The margins within the date line differ between the systems. */
+const DATE_BOX = {
+  alignItems: Platform.OS === 'ios' ? 'center' : 'flex-start',
+  paddingHorizontal: 2,
 } as const;
 
 function BirthDate({ form }: { form: DetailsForm }) {
@@ -111,7 +119,7 @@ function BirthDate({ form }: { form: DetailsForm }) {
   const isOpen = form.isEditable('dob');
   return (
     <LabelledField label={t('profile.date_of_birth')} problem={form.problemOf('dob')}>
-      <View style={[styles.box, !isOpen && styles.locked]}>
+      <View style={[styles.box, DATE_BOX, !isOpen && styles.locked]}>
         <DateInputProfile
           dateText={form.details.dob}
           dateFormat="DD/MM/YYYY"

@@ -18,6 +18,7 @@ export const createBoxStyles = ({ color, spacing }: Theme) =>
     },
     locked: { backgroundColor: color.lightGrey },
     text: { ...fontBook.bodyLight, flex: 1, marginHorizontal: 5, padding: 0, ...noOutline },
+    input: { height: '100%' },
     placeholder: { color: color.lightGrey },
     icon: { width: 18, height: 18 },
   });

@@ -12,6 +12,7 @@ import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AccountCard } from '../../membership/accountCard/AccountCard';
+import { ProfileCard } from '../details/ProfileCard';
 import { SettingsCard } from '../settings/SettingsCard';
 import { ContactCard } from './ContactCard';
 import { ProfileHeader } from './ProfileHeader';
@@ -36,6 +37,7 @@ export function ProfileScreen() {
         <LightStatusBar />
         <ProfileHeader member={member} />
         {member.hasCard && <AccountCard />}
+        <ProfileCard />
         <SettingsCard />
         <ContactCard />
         {hasNoWallet && <WalletActivationTile />}

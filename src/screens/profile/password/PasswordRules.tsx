@@ -35,5 +35,5 @@ const createStyles = ({ color, spacing }: Theme) =>
     rule: { flexDirection: 'row', alignItems: 'center', gap: spacing.single },
     box: { width: 20, height: 20 },
     empty: { borderWidth: 1, borderColor: color.mediumGrey },
-    met: { ...fontBook.bodyNewLightRed, color: colorPalette.green },
+    met: { ...fontBook.bodyNewRegularRed, color: colorPalette.green },
   });
