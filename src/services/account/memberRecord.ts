@@ -2,13 +2,12 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { HomeActions } from '../../store/homeSlice';
 import { store } from '../../store/store';
 import type { AccountProfile } from './accountTypes';
-import { setCustomerData } from './signInResult';
-import { UPDATE_MEMBER_ID, UPDATE_PROFILE_INFO } from './storeUpdates';
+import { showProfile } from './signInResult';
+import { UPDATE_MEMBER_ID } from './storeUpdates';
 
 /** Shows a changed record of the signed-in member everywhere. A new card's number becomes the member id. */
 export function showRefreshedProfile(dispatch: Dispatch, profile: AccountProfile) {
-  UPDATE_PROFILE_INFO(dispatch, profile);
-  setCustomerData(dispatch, profile);
+  showProfile(dispatch, profile);
   const cardId = profile.linkedCards?.[0]?.cardId;
   if (!cardId || String(cardId) === store.getState().user.memberid) return;
   UPDATE_MEMBER_ID(dispatch, String(cardId));

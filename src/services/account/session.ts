@@ -2,6 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { StorageKeys } from '../../config/storageKeys';
 import { getDeviceInfo } from '../../platform/deviceInfo';
 import { getItem } from '../../platform/storage';
+import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
 import { beginNextSignIn, forThisSignIn } from '../../utils/signIn';
@@ -91,13 +92,16 @@ export const retrieveMemberInfo = async (
 
 type Reload = { autoLogin?: 'true'; skipDrsProfileSync?: string; noSession: string; refused: string };
 
-async function reloadMember(dispatch: Dispatch, reload: Reload) {
+async function reloadMember(dispatch: Dispatch, reload: Reload): Promise<AccountResponse> {
   const isStillThere = forThisSignIn();
+  const { profile: before } = store.getState().user;
   if (!(await CredentialCache.getLoggedInSessionId())) throw new Error(reload.noSession);
   const ask = () => retrieveMemberInfo(undefined, reload.autoLogin, reload.skipDrsProfileSync);
   // Whoever opens the app again needn't type the password because one answer was lost.
   const response = await ask().catch((error) => (reload.autoLogin ? ask() : Promise.reject(error)));
   if (!isTrue(response.success) || !response.result) throw new Error(reload.refused);
+  // The answer is older than what the member has changed meanwhile.
+  if (isStillThere() && store.getState().user.profile !== before) return reloadMember(dispatch, reload);
   void handleLoginResponse(dispatch, { response, isStillThere });
   return response;
 }

@@ -17,7 +17,12 @@ type SignInResult = {
   isStillThere: () => boolean;
 };
 
-export function setCustomerData(dispatch: Dispatch, profile: AccountProfile) {
+/** The record in all the places that screens read it from. */
+export function showProfile(dispatch: Dispatch, profile: AccountProfile) {
+  dispatch(UserActions.updateProfileInfo(profile));
+  dispatch(UserActions.updateEmail(profile.email ?? ''));
+  dispatch(UserActions.updateIc(profile.nricPassport ?? ''));
+  dispatch(UserActions.updateMobile(profile.mobile ?? ''));
   dispatch(UserActions.getCustomerProfile(buildLegacyCustomerProfile(profile)));
   dispatch(UserActions.setRetrieveProfileFailed(false));
 }
@@ -50,11 +55,7 @@ function showMember(dispatch: Dispatch, profile: AccountProfile) {
   dispatch(UserActions.loginSuccess(String(cardId || profile.oneId || ''), profile.pwChangeStatus));
   dispatch(UserActions.updateOneId(profile.oneId ?? ''));
   dispatch(UserActions.updateSessionId(profile.sessionId ?? ''));
-  dispatch(UserActions.updateProfileInfo(profile));
-  dispatch(UserActions.updateEmail(profile.email ?? ''));
-  dispatch(UserActions.updateIc(profile.nricPassport ?? ''));
-  dispatch(UserActions.updateMobile(profile.mobile ?? ''));
-  setCustomerData(dispatch, profile);
+  showProfile(dispatch, profile);
   void checkHasNewNotifications(dispatch, profile.availNotificationIds);
 }
 

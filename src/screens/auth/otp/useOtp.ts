@@ -50,10 +50,16 @@ export function useOtp(params: OtpScreenParams) {
     const check = VERIFICATIONS[params.action];
     if (!check) return showAlert(t('error.defaultErrorMessage'));
     const isOpen = beginCheck();
-    const { user } = store.getState();
     setIsVerifying(true);
     try {
-      const refusal = await check({ params, code, user, dispatch, isStillThere: forThisSignIn(), isOpen });
+      const refusal = await check({
+        params,
+        code,
+        readUser: () => store.getState().user,
+        dispatch,
+        isStillThere: forThisSignIn(),
+        isOpen,
+      });
       if (refusal === undefined) stop();
       else if (isOpen()) {
         refusals.current += 1;

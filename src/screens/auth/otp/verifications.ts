@@ -15,7 +15,7 @@ import type { SignUpRequest } from '../signUpRequest';
 export type Verification = {
   params: OtpScreenParams;
   code: string;
-  user: UserState;
+  readUser: () => UserState;
   dispatch: Dispatch;
   /** False once the member has signed out or the session has expired. */
   isStillThere: () => boolean;
@@ -50,8 +50,9 @@ const signUp: Verify = async ({ params, code }) => {
   goTo(AUTH_NAV.signupSuccessScreen, { ...answer, action: params.action, isSignUpKRX: request.sendTo });
 };
 
-const linkCard: Verify = async ({ params, code, user, dispatch, isStillThere }) => {
+const linkCard: Verify = async ({ params, code, readUser, dispatch, isStillThere }) => {
   const { type, email, mobile, ic } = params;
+  const user = readUser();
   const answer = await LINK_CARDS(
     { type, email, mobile, nricPassport: ic, oneId: user.customerdetails.oneid, code },
     user.profile?.sessionId as string | undefined,
@@ -73,13 +74,15 @@ const choosePin: Verify = async ({ params, code }) => {
   return undefined;
 };
 
-const changeContact: Verify = async ({ params, code, user, dispatch, isStillThere, isOpen }) => {
+const changeContact: Verify = async ({ params, code, readUser, dispatch, isStillThere, isOpen }) => {
   const { type = '', email = '', mobile = '', screen } = params;
-  const { customerdetails, profile } = user;
-  const sessionId = profile?.sessionId as string | undefined;
-  const answer = await ACTIVE_CONTACT(email, mobile, type, customerdetails.oneid, code, sessionId);
+  const user = readUser();
+  const sessionId = user.profile?.sessionId as string | undefined;
+  const answer = await ACTIVE_CONTACT(email, mobile, type, user.customerdetails.oneid, code, sessionId);
   if (!isStillThere()) return;
   if (!isTrue(answer.success)) return getErrorMessage(answer);
+  // Personal details may have been saved meanwhile.
+  const { profile } = readUser();
   if (type === 'email') {
     UPDATE_EMAIL(dispatch, email);
     UPDATE_PROFILE_INFO(dispatch, { ...profile, email, emailVerified: 2 });
