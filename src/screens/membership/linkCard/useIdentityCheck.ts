@@ -6,9 +6,13 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { formatIdentityNumber } from '../../../utils/identityDocument';
 import { useLatestOnly } from '../../../utils/latestOnly';
+import { isValidPassport } from '../../../utils/validation';
 import { RETRIEVE_CARDS_BY_NRIC } from '../../auth/api';
-import { formatIdentityEntry, isIdentityNumber } from './identityEntry';
+
+/** Malaysian and Singaporean cards have the form of a passport number too. */
+const isIdentityNumber = (entry: string) => isValidPassport(entry.replaceAll('-', ''));
 
 /** Looks for the card that is registered with an identity number. A code to its contact then links it. */
 export function useIdentityCheck() {
@@ -21,7 +25,7 @@ export function useIdentityCheck() {
   const latestEntry = useRef(entry);
 
   const type = (text: string) => {
-    latestEntry.current = formatIdentityEntry(text);
+    latestEntry.current = formatIdentityNumber(text);
     setEntry(latestEntry.current);
     setIsKept(false);
   };
