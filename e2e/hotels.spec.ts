@@ -92,7 +92,9 @@ test('a promotion code survives the switch for points, may be refused, and books
   await expectTotal(page, total, 'VP');
 });
 
-test('the chosen days stay when the guest turns to points', async ({ page }) => {
+test('the chosen days stay when the guest turns to points, and on the way back from a room', async ({
+  page,
+}) => {
   await openStaySearch(page);
   await page
     .getByRole('button', { name: /^\w+ \d{4}$/ })
@@ -105,6 +107,19 @@ test('the chosen days stay when the guest turns to points', async ({ page }) => 
   await page.getByRole('switch').click();
   await page.getByRole('button', { name: 'Search' }).click();
   await expect(page.getByText(/^10 \w+ - 13 \w+ \d{4}$/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Brennock Hotel Rooms from' }).click();
+  // Which rooms are free depends on the day on which the journey runs.
+  await page
+    .getByRole('button', { name: /Room only/, disabled: false })
+    .first()
+    .click();
+  await expect(page.getByText('Book this room')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).locator('visible=true').click();
+  await expect(page.getByRole('button', { name: 'Filters' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).locator('visible=true').click();
+  await expect(page.getByRole('group', { name: /^Check-in 10 / }).locator('visible=true')).toBeVisible();
+  await expect(page.getByRole('group', { name: /^Check-out 13 / }).locator('visible=true')).toBeVisible();
 });
 
 test('the filter shows packages alone', async ({ page }) => {

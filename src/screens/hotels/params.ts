@@ -2,10 +2,13 @@ import type { Dayjs } from 'dayjs';
 import type { RoomRecord } from '../../api/bookingEngine/hotels';
 import type { RateCalendarDayRecord } from '../../api/bookingEngine/roomRates';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import type { Stay } from '../../booking/stay';
 import type { HotelRow } from '../../utils/engineRows';
 import type { RoomInfo } from './rooms/roomInfo';
 
 export type BookingCalendarParams = {
+  /** The stay to begin with, unless it has passed. */
+  stay?: Stay;
   /** The name of a hotel whose rooms are wanted, with its id. */
   hotel?: string;
   hotelID?: string;

@@ -15,10 +15,10 @@ import { useRetryLater } from '../../../utils/retryLater';
 import { BookingDialogs } from '../addRoom/BookingDialogs';
 import { ADD_ROOM_SCREENS } from '../addRoom/useAddRoom';
 import { useRoomBooking } from '../addRoom/useRoomBooking';
-import { backToRooms } from '../rooms/backToRooms';
 import { RoomCards } from '../rooms/RoomCards';
 import type { RoomInfo } from '../rooms/roomInfo';
 import { roomRibbon } from '../rooms/roomRibbon';
+import { showRooms } from '../rooms/showRooms';
 import { useOpenRoom } from '../rooms/useOpenRoom';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import { useNightlyRates } from './useNightlyRates';
@@ -45,7 +45,7 @@ export function HotelDetailViewScreen() {
     <BookingPage
       id="HotelDetailView"
       title={roomInfo.roomName}
-      header={{ backButtonFunction: () => backToRooms(progress), ...roomRibbon(progress) }}
+      header={{ backButtonFunction: () => showRooms(progress), ...roomRibbon(progress) }}
       isLoading={isLoading || isOpening}
       hasBookingBar
       overlay={

@@ -11,8 +11,8 @@ import type { Theme } from '../../../theme/theme';
 import { BookingDialogs } from '../addRoom/BookingDialogs';
 import { ADD_ROOM_SCREENS } from '../addRoom/useAddRoom';
 import { useRoomBooking } from '../addRoom/useRoomBooking';
-import { backToRooms } from '../rooms/backToRooms';
 import { roomRibbon } from '../rooms/roomRibbon';
+import { showRooms } from '../rooms/showRooms';
 import { PlanPicker } from './PlanPicker';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import { useNightlyRates } from './useNightlyRates';
@@ -61,7 +61,7 @@ export function RateCalendarScreen() {
     <BookingPage
       id="RateCalendar"
       title={t('rate_calendar')}
-      header={{ backButtonFunction: () => backToRooms(progress), ...roomRibbon(progress) }}
+      header={{ backButtonFunction: () => showRooms(progress), ...roomRibbon(progress) }}
       isLoading={isLoading || isLoadingPlans}
       hasBookingBar
       overlay={

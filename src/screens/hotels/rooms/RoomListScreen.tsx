@@ -4,7 +4,6 @@ import { BookingPage } from '../../../booking/BookingPage';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
-import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -17,6 +16,7 @@ import { RateCalenderView } from '../rates/RateCalenderView';
 import { useOpenRateCalendar } from '../rates/useOpenRateCalendar';
 import { RoomCards } from './RoomCards';
 import { roomRibbon } from './roomRibbon';
+import { searchAgain } from './showRooms';
 import { useOpenRoom } from './useOpenRoom';
 
 /** The rooms of a hotel with their rate plans, for a stay. */
@@ -41,7 +41,7 @@ export function RoomListScreen() {
       loaderOpacity={0.8}
     >
       <View {...componentObjID(['RoomList', 'View01'])} style={styles.stayRow}>
-        <Pressable role="button" onPress={searchAgain} style={styles.stay}>
+        <Pressable role="button" onPress={() => searchAgain(roomDetails)} style={styles.stay}>
           <Text style={styles.stayText}>{stayText(roomDetails)}</Text>
         </Pressable>
         <ActionButton
@@ -62,8 +62,6 @@ export function RoomListScreen() {
     </BookingPage>
   );
 }
-
-const searchAgain = () => resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
 
 function stayText({ START_DATE, END_DATE, roomCount }: RoomDetails) {
   const days = formatDateToLongString(START_DATE, END_DATE).trim();

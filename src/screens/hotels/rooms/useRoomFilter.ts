@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GetRoomListByHidWithFilter, SEARCH_BY } from '../../../api/bookingEngine/hotels';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { goBack } from '../../../navigation/goTo';
-import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { engineMember, memberCurrency } from '../../../services/engineMember';
 import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/errorMessage';
@@ -13,6 +11,7 @@ import { useLatestOnly } from '../../../utils/latestOnly';
 import { useRetryLater } from '../../../utils/retryLater';
 import type { FilterParams } from '../params';
 import { completeHotel } from '../search/hotelNames';
+import { showRooms } from './showRooms';
 
 export const PRICE_LIMITS = { lowest: 0, highest: 5000 };
 
@@ -54,14 +53,11 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
       });
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer), onClose: goBack });
-      resetBookingStack(
-        bookingStep(BOOKING_STACK_NAV.calendarTab),
-        bookingStep(BOOKING_STACK_NAV.roomListTab, {
-          roomDetails,
-          hotelDetails: completeHotel(hotelDetails, answer.result?.[0]),
-          roomList: answer.result ?? [],
-        }),
-      );
+      showRooms({
+        roomDetails,
+        hotelDetails: completeHotel(hotelDetails, answer.result?.[0]),
+        roomList: answer.result ?? [],
+      });
     } catch (error) {
       if (!isWanted()) return;
       const isServerError = (error as Error).message.includes('Internal Server Error');

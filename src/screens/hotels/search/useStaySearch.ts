@@ -4,12 +4,11 @@ import {
   GetPromotionDetailByCode,
   GetRoomListByHid,
   GetValidHotelList,
-  type RoomRecord,
 } from '../../../api/bookingEngine/hotels';
 import { readText } from '../../../api/bookingEngine/records';
 import { defaultStay, type Stay } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { addToBookingStack, bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
+import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { showBookingSystemBusyErrorScreen } from '../../../services/bookingPrompts';
 import { engineMember, memberCurrency, paymentCurrency } from '../../../services/engineMember';
@@ -21,31 +20,16 @@ import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { addZeroToFront } from '../../../utils/numbers';
 import { useResortToday } from '../../../utils/resortDay';
-import type { BookingCalendarParams, HotelDetails, RoomDetails } from '../params';
+import type { BookingCalendarParams, RoomDetails } from '../params';
+import { searchAgain, showRooms } from '../rooms/showRooms';
 import { inCurrency } from './promotionPrices';
-
-const { calendarTab, hotelListTab, roomListTab } = BOOKING_STACK_NAV;
-
-/** Shows rooms above a fresh search, so that the way back doesn't lead to the dates of an earlier one. */
-const showRooms = (
-  roomDetails: RoomDetails,
-  hotelDetails: HotelDetails,
-  roomList: RoomRecord[],
-  isPromo = false,
-) =>
-  resetBookingStack(
-    bookingStep(calendarTab),
-    bookingStep(roomListTab, { roomDetails, hotelDetails, roomList, isPromo }),
-  );
-
-const startAgain = () => resetBookingStack(bookingStep(calendarTab));
 
 /** The chosen stay and promotion code, and the search for what is free. */
 export function useStaySearch(params: BookingCalendarParams = {}) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginSearch = useLatestOnly();
-  const [stay, setStay] = useState<Stay>(() => defaultStay(params.availableDates));
+  const [stay, setStay] = useState<Stay>(() => params.stay ?? defaultStay(params.availableDates));
   const today = useResortToday();
   // The chosen night has passed while the page was open.
   if (stay.start.isBefore(today, 'day')) setStay(defaultStay(params.availableDates, today));
@@ -75,7 +59,7 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     if (!first) return () => showMessage({ text: t('auth.invalid_promocode') });
     const hotel = { hotelName: '', hotelID: readText(first, 'b:HotelID') };
     const rooms = (answer.result ?? []).map((room) => inCurrency(room, state.home.exchangerate));
-    return () => showRooms(roomDetails, hotel, rooms, true);
+    return () => showRooms({ roomDetails, hotelDetails: hotel, roomList: rooms, isPromo: true });
   };
 
   const searchRooms = async (
@@ -93,12 +77,12 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     });
     const [first] = answer.result ?? [];
     if (isTrue(answer.success) && first) {
-      const details = { hotelName: hotel, hotelID, hotelCode: readText(first, 'a:HotelCode') };
-      return () => showRooms(roomDetails, details, answer.result ?? []);
+      const hotelDetails = { hotelName: hotel, hotelID, hotelCode: readText(first, 'a:HotelCode') };
+      return () => showRooms({ roomDetails, hotelDetails, roomList: answer.result ?? [] });
     }
     return () => {
       showMessage({ text: isTrue(answer.success) ? t('no_record_found') : getErrorMessage(answer) });
-      startAgain();
+      searchAgain(roomDetails);
     };
   };
 
@@ -113,7 +97,10 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     if (!isTrue(answer.success)) return () => showMessage({ text: getErrorMessage(answer) });
     const hotelList = getHotelList(answer);
     const selectedDCCode = state.home.dccode;
-    return () => addToBookingStack(bookingStep(hotelListTab, { roomDetails, hotelList, selectedDCCode }));
+    return () =>
+      addToBookingStack(
+        bookingStep(BOOKING_STACK_NAV.hotelListTab, { roomDetails, hotelList, selectedDCCode }),
+      );
   };
 
   const search = async () => {
