@@ -125,6 +125,10 @@ test('opens an online account and signs in with it', async ({ page, request }) =
   const email = uniqueEmail();
   await openApp(page);
   await press(page, "Let's create one");
+  await page.getByRole('link', { name: 'Personal Data Processing Statement' }).click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('iframe')).toBeHidden();
   await page.getByRole('checkbox').click();
   await press(page, 'Create Account');
   await expect(page.getByText('Please enter Phone Number/ Email Address to proceed')).toBeVisible();

@@ -13,7 +13,10 @@ export function RollingDay({ title, labels }: { title: string; labels: string[] 
   useEffect(() => roller.current?.startAnimation(), [text]);
 
   return (
-    <View role="group" aria-label={`${title} ${labels.at(-1)}`} accessible style={styles.box}>
+    <View style={styles.box}>
+      <Text aria-live="polite" style={styles.spoken}>
+        {`${title} ${labels.at(-1)}`}
+      </Text>
       <Text aria-hidden style={styles.title}>
         {title}
       </Text>
@@ -40,6 +43,8 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       borderRadius: 12,
       backgroundColor: color.danger,
     },
-    title: { ...fonts.smallRegular, color: color.mediumGrey },
+    /** Lies over the box, to be spoken and not seen. */
+    spoken: { position: 'absolute', inset: 0, color: 'transparent', overflow: 'hidden' },
+    title: { ...fonts.smallRegular, color: color.quietText },
     day: fonts.largeBold,
   });

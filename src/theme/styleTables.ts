@@ -11,6 +11,7 @@ export const colorPalette = {
   selectedText: '#949494',
   darkGrey: color.darkGrey,
   mediumGrey: color.mediumGrey,
+  quietText: color.quietText,
   lightGrey: color.lightGrey,
   qrGrey: '#F5F5F5',
   valmoraWhite: color.white,

@@ -18,6 +18,8 @@ const color = {
   },
   darkGrey: '#404040',
   mediumGrey: '#8a8a8a',
+  /** For small print, which can hardly be read in mediumGrey. */
+  quietText: '#666666',
   lightGrey: '#dadada',
   warning: '#ffeec2',
   danger: '#fee8f1',

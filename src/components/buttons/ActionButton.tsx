@@ -16,7 +16,7 @@ import { SHADOWS } from '../../theme/shadows';
 import { colorPalette, stylesPalette } from '../../theme/styleTables';
 import { automationId } from '../automationIds';
 import { CircleTransition, type CircleTransitionHandle } from './CircleTransition';
-import { TEN_AROUND } from './HitArea';
+import { HitArea, TEN_AROUND } from './HitArea';
 import { RectangularTransition, type RectangularTransitionHandle } from './RectangularTransition';
 import type { PressHandler } from './useTrailingPress';
 
@@ -92,11 +92,13 @@ export function ActionButton(props: ActionButtonProps) {
       style={[
         styles.button,
         primary ? styles.primary : secondary && styles.secondary,
+        animatedColorFillingPress && styles.filled,
         isGrey && (primary ? styles.primaryDisabled : styles.disabled),
         widthName && widths[widthName],
         props.buttonStyle,
       ]}
     >
+      {!animatedColorFillingPress && <HitArea hitSlop={hitSlop} />}
       {animatedColorFillingPress &&
         (animationType === 'rectangular' ? (
           <RectangularTransition ref={rectangle} {...fill} />
@@ -159,8 +161,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 32,
     borderRadius: 12.5,
-    overflow: 'hidden',
   },
+  filled: { overflow: 'hidden' },
   primary: { backgroundColor: colorPalette.valmoraRed },
   secondary: {
     borderWidth: 1,

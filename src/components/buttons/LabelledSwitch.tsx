@@ -1,4 +1,4 @@
-import { type ColorValue, Platform, StyleSheet, Switch, Text, View } from 'react-native';
+import { type ColorValue, Platform, Pressable, StyleSheet, Switch, Text, View } from 'react-native';
 import { fontBook } from '../../theme/styleTables';
 import { automationId } from '../automationIds';
 
@@ -54,22 +54,32 @@ export function LabelledSwitch({
       >
         {leftValue}
       </Text>
-      <Switch
-        accessibilityLabel={spokenLabel ?? ([leftValue, rightValue].filter(Boolean).join(' / ') || undefined)}
-        {...automationId('ToggleButton.Switch01')}
-        value={value}
-        disabled={disabled}
-        onValueChange={onValueChange}
-        thumbColor={thumb}
-        trackColor={track}
-        {...(Platform.OS === 'web' && { activeThumbColor: thumb })}
-        style={[
-          styles.switch,
-          disabled && styles.disabled,
-          isGreenRedToggle && Platform.OS === 'ios' && styles.rounded,
-          isGreenRedToggle && Platform.OS === 'ios' && !disabled && { backgroundColor: red },
-        ]}
-      />
+      <View style={styles.target}>
+        <Pressable
+          accessible={false}
+          focusable={false}
+          disabled={disabled}
+          onPress={() => onValueChange(!value)}
+          style={StyleSheet.absoluteFill}
+        />
+        <Switch
+          accessibilityLabel={
+            spokenLabel ?? ([leftValue, rightValue].filter(Boolean).join(' / ') || undefined)
+          }
+          {...automationId('ToggleButton.Switch01')}
+          value={value}
+          disabled={disabled}
+          onValueChange={onValueChange}
+          thumbColor={thumb}
+          trackColor={track}
+          {...(Platform.OS === 'web' && { activeThumbColor: thumb })}
+          style={[
+            disabled && styles.disabled,
+            isGreenRedToggle && Platform.OS === 'ios' && styles.rounded,
+            isGreenRedToggle && Platform.OS === 'ios' && !disabled && { backgroundColor: red },
+          ]}
+        />
+      </View>
       <Text
         {...automationId('ToggleButton.Text02')}
         style={[styles.label, value ? fontBook.bodyNewBoldGrey : fontBook.bodyNewRegularGrey]}
@@ -84,7 +94,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   atEnd: { alignSelf: 'flex-end' },
   label: { maxWidth: '40%' },
-  switch: { marginHorizontal: 10 },
+  // A press beside the switch turns it too: the switch itself is lower than a finger.
+  target: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 10 },
   // Phones fade a disabled switch themselves.
   disabled: { opacity: Platform.OS === 'web' ? 0.5 : 1 },
   rounded: { borderRadius: 16 },

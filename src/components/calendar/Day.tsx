@@ -1,5 +1,13 @@
 import { memo } from 'react';
-import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Cell, type CellPlace } from './Cell';
 import type { DayRole } from './dayLook';
 
@@ -45,6 +53,10 @@ const BANDS = {
   onlyDay: null,
 } as const;
 
+/** Browsers know a chosen button as a pressed one. */
+const spokenChoice = (isChosen: boolean) =>
+  Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { 'aria-selected': isChosen };
+
 /** One day. It takes plain values only, so that a press or a new rate redraws just the cells that change. */
 export const Day = memo(function Day(props: DayProps) {
   const {
@@ -87,9 +99,9 @@ export const Day = memo(function Day(props: DayProps) {
       <Pressable
         role="button"
         aria-label={rate === undefined ? label : `${label}, ${rate}`}
-        aria-selected={chosenAs !== 'none'}
-        disabled={chosenAs === 'end'}
-        onPress={() => onPress(day)}
+        {...spokenChoice(chosenAs !== 'none')}
+        // Not disabled: the day that has just been chosen would lose the focus, and say nothing of it.
+        onPress={() => chosenAs !== 'end' && onPress(day)}
         style={styles.cellContent}
       >
         <View style={styles.dayLine}>

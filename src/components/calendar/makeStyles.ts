@@ -134,13 +134,14 @@ export function makeStyles(scale: number, isRateCalendar: boolean, looks: Calend
     },
     month: { width: size(180) },
     monthText: { ...text, textAlign: 'center', ...StyleSheet.flatten(looks.headerTextStyle) },
-    // The targets reach beyond the row, whose height is that of the arrows.
+    // The targets reach up into the space above the row; the days below it are targets themselves.
     control: {
       minWidth: 44,
       minHeight: 44,
-      marginVertical: -8,
+      marginTop: -16,
+      paddingBottom: 3,
       alignItems: 'center',
-      justifyContent: 'center',
+      justifyContent: 'flex-end',
     },
     arrow: { width: 22, height: 22, resizeMode: 'contain', ...StyleSheet.flatten(looks.controlStyle) },
   });

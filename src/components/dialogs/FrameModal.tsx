@@ -1,12 +1,21 @@
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { useFrameWidth } from '../frames/useFrameWidth';
 import { useAlertInside } from './AlertLayer';
 
+interface FrameModalProps extends ModalProps {
+  /** For dialogs that the phone's back button leaves open: a browser's user expects Escape to close them. */
+  onEscape?: () => void;
+}
+
 /** A transparent modal that keeps to the app's column; its children draw the backdrop. */
-export function FrameModal({ children, visible = true, ...modalProps }: ModalProps) {
+export function FrameModal({ children, visible = true, onEscape, ...modalProps }: FrameModalProps) {
   const alert = useAlertInside(visible);
   return (
-    <BareFrameModal visible={visible} {...modalProps}>
+    <BareFrameModal
+      visible={visible}
+      {...(Platform.OS === 'web' && onEscape && { onRequestClose: onEscape })}
+      {...modalProps}
+    >
       {children}
       {alert}
     </BareFrameModal>

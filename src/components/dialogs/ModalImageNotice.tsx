@@ -12,11 +12,11 @@ interface ModalImageNoticeProps {
   onClose?: () => void;
 }
 
-/** A framed page over the screen: the notice after sign-in. Only its close button closes it. */
+/** A framed page over the screen: the notice after sign-in. It closes by its button, and by Escape in a browser. */
 export function ModalImageNotice({ isVisible, url, onClose }: ModalImageNoticeProps) {
   const { t } = useTranslation();
   return (
-    <FrameModal visible={isVisible}>
+    <FrameModal visible={isVisible} onEscape={onClose}>
       <View style={styles.backdrop}>
         <View role="dialog" aria-modal style={styles.notice}>
           <View style={styles.box}>

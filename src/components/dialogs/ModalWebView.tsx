@@ -20,7 +20,7 @@ interface ModalWebViewProps {
 
 const isWebAddress = (url = '') => /^https?:\/\//.test(url);
 
-/** The older page dialog, dressed by its caller. Only its close button closes it. */
+/** The older page dialog, dressed by its caller. Only its close button closes it, and Escape in a browser. */
 export function ModalWebView({
   enabled = true,
   url,
@@ -34,7 +34,12 @@ export function ModalWebView({
 
   return (
     <View accessible {...automationId('ModalWebView.View01')}>
-      <FrameModal visible={enabled} animationType={animationType} {...automationId('ModalWebView.Modal01')}>
+      <FrameModal
+        visible={enabled}
+        animationType={animationType}
+        onEscape={modalclose}
+        {...automationId('ModalWebView.Modal01')}
+      >
         <View {...automationId('ModalWebView.View02')} style={[styles.box, containerstyles]}>
           <View {...automationId('ModalWebView.WebView01')} style={styles.box}>
             <DialogPage

@@ -19,7 +19,7 @@ interface ModalWebViewV2Props {
   onClose?: () => void;
 }
 
-/** A page or a piece of HTML on a sheet that slides up. Only its close button closes it. */
+/** A page or a piece of HTML on a sheet that slides up. Only its close button closes it, and Escape in a browser. */
 export function ModalWebViewV2({ visible = true, url = '', htmlContent, onClose }: ModalWebViewV2Props) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
@@ -27,7 +27,7 @@ export function ModalWebViewV2({ visible = true, url = '', htmlContent, onClose 
   const [isWebPage] = useState(() => isValidWebURL(url));
 
   return (
-    <FrameModal visible={visible} animationType="slide">
+    <FrameModal visible={visible} animationType="slide" onEscape={onClose}>
       <View role="dialog" aria-modal style={[styles.sheet, { marginTop: topInset + 10 }]}>
         <DialogPage url={isWebPage ? url : undefined} htmlContent={htmlContent} style={styles.page} />
         <IconButtonV3

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, isValidElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -15,6 +15,7 @@ import { Images } from '../../theme/images';
 import { stylesPalette } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { HitArea } from '../buttons/HitArea';
 
 interface CheckboxProps {
   /** Ticked when first shown; afterwards the box decides. */
@@ -37,7 +38,18 @@ interface CheckboxProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A checkbox that keeps its own state. */
+/** What a label says, its links included. */
+const wordsOf = (label: ReactNode): string =>
+  Children.toArray(label)
+    .map((part) =>
+      isValidElement<{ children?: ReactNode }>(part) ? wordsOf(part.props.children) : String(part),
+    )
+    .join('');
+
+/**
+ * A checkbox that keeps its own state. Its label can be pressed too, but is no part of the box: screen readers reach
+ * no link inside a control.
+ */
 export function Checkbox({
   isChecked = false,
   onChecked,
@@ -57,6 +69,7 @@ export function Checkbox({
   const [isTicked, setIsTicked] = useState(isChecked);
   const size = large ? 'large' : small ? 'small' : 'medium';
   const sizes = stylesPalette.checkbox[size];
+  const flip = () => setIsTicked(!isTicked);
 
   const report = useRef({ onChecked, onUnchecked });
   report.current = { onChecked, onUnchecked };
@@ -68,15 +81,22 @@ export function Checkbox({
   return (
     <View style={[styles.outer, style]}>
       <TouchableOpacity
-        accessibilityRole="checkbox"
-        aria-checked={isTicked}
+        accessible={false}
+        focusable={false}
         activeOpacity={0.75}
         disabled={disabled}
         hitSlop={{ top: 10, bottom: 10 }}
-        onPress={() => setIsTicked(!isTicked)}
+        onPress={flip}
         style={[styles.press, right && styles.reversed]}
       >
-        <View
+        <TouchableOpacity
+          accessibilityRole="checkbox"
+          aria-checked={isTicked}
+          aria-label={wordsOf(children ?? text)}
+          activeOpacity={1}
+          disabled={disabled}
+          hitSlop={AROUND_BOX}
+          onPress={flip}
           style={[
             styles.box,
             {
@@ -87,6 +107,7 @@ export function Checkbox({
             disabled && styles.disabled,
           ]}
         >
+          <HitArea hitSlop={AROUND_BOX} />
           {isTicked && (
             <Image
               source={checkIcon}
@@ -94,9 +115,13 @@ export function Checkbox({
               style={[{ width: sizes.IconWidth, height: sizes.IconHeight }, disabled && styles.disabled]}
             />
           )}
-        </View>
+        </TouchableOpacity>
         {children ?? (
-          <Text style={[styles.label, right && styles.labelBefore, styles[size], textStyle]} {...textProps}>
+          <Text
+            aria-hidden
+            style={[styles.label, right && styles.labelBefore, styles[size], textStyle]}
+            {...textProps}
+          >
             {text}
           </Text>
         )}
@@ -104,6 +129,8 @@ export function Checkbox({
     </View>
   );
 }
+
+const AROUND_BOX = { top: 12, bottom: 12, left: 12, right: 12 };
 
 const createStyles = ({ color, fontBook, spacing }: Theme) => {
   const label = { color: color.darkGrey };

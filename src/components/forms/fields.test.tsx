@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import '../../i18n/i18n';
 import { Checkbox } from './Checkbox';
 import { CheckboxV2 } from './CheckboxV2';
@@ -148,9 +149,31 @@ it('tells the screen how a checkbox starts and how it changes', () => {
     />
   );
   render(box(false));
-  fireEvent.press(screen.getByText('Agree'));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Agree' }));
   screen.rerender(box(false));
   expect(calls).toEqual(['off', 'on']);
+});
+
+it('keeps the links of a consent beside its box, which speaks them too', () => {
+  const openTerms = jest.fn();
+  render(
+    <Checkbox>
+      <Text>
+        I accept the
+        <Text role="link" onPress={openTerms}>
+          {' terms'}
+        </Text>
+      </Text>
+    </Checkbox>,
+  );
+  const box = screen.getByRole('checkbox', { name: 'I accept the terms' });
+  expect(within(box).queryByRole('link')).toBeNull();
+
+  fireEvent.press(screen.getByRole('link'));
+  expect(openTerms).toHaveBeenCalledTimes(1);
+  expect(box).not.toBeChecked();
+  fireEvent.press(screen.getByText(/I accept/));
+  expect(box).toBeChecked();
 });
 
 it.each([

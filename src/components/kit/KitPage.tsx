@@ -101,7 +101,7 @@ const createStyles = ({ color, fontBook, spacing }: Theme) =>
     tabText: fontBook.smallRegular,
     chosenTab: { ...fontBook.smallBold, color: color.primary },
     page: { gap: spacing.wide, padding: spacing.double, backgroundColor: color.background },
-    name: { ...fontBook.smallRegular, marginBottom: spacing.single, color: color.mediumGrey },
+    name: { ...fontBook.smallRegular, marginBottom: spacing.single, color: color.quietText },
     story: {},
     framed: { marginHorizontal: -spacing.double, overflow: 'hidden' },
   });

@@ -34,5 +34,5 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       gap: spacing.double,
       padding: spacing.wide,
     },
-    text: { ...fonts.mediumRegular, color: color.mediumGrey, textAlign: 'center' },
+    text: { ...fonts.mediumRegular, color: color.quietText, textAlign: 'center' },
   });

@@ -35,7 +35,7 @@ export const createHomeStyles = ({ color, fonts, spacing }: Theme) =>
     ownTiles: { marginTop: spacing.single },
     // The assistant's button floats over the end of the page.
     footer: { paddingTop: spacing.wider, paddingBottom: 96 },
-    footerText: { ...fonts.smallLight, fontSize: 12, color: color.mediumGrey },
+    footerText: { ...fonts.smallLight, fontSize: 12, color: color.quietText },
     advisory: { marginHorizontal: 10, borderRadius: 12, backgroundColor: colorPalette.advisoryOrange },
     advisoryText: { ...fonts.smallBold, color: color.white },
   });

@@ -129,5 +129,5 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     },
     emptyPicture: { width: 200, height: 200 },
     emptyTitle: fonts.largeBold,
-    emptyText: { ...fonts.mediumRegular, color: color.mediumGrey },
+    emptyText: { ...fonts.mediumRegular, color: color.quietText },
   });

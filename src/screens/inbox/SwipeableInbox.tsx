@@ -141,7 +141,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     title: { ...fonts.mediumBold, flex: 1 },
     readTitle: fonts.mediumLight,
     date: { ...fonts.smallBoldPrimary, fontSize: 13 },
-    readDate: { ...fonts.smallRegular, fontSize: 13, color: color.mediumGrey },
+    readDate: { ...fonts.smallRegular, fontSize: 13, color: color.quietText },
     smallPicture: { width: 89, height: 89, borderRadius: 12, backgroundColor: color.lightGrey },
     largePicture: { width: 100, height: 100, borderRadius: 12, backgroundColor: color.lightGrey },
     bodyLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.single },

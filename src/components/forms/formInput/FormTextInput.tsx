@@ -80,7 +80,7 @@ export function FormTextInput({
         value={value}
         secureTextEntry={isHidden}
         placeholder={textAlignment ? placeholder : undefined}
-        placeholderTextColor={colorPalette.mediumGrey}
+        placeholderTextColor={colorPalette.quietText}
         numberOfLines={numberOfLines}
         {...(inputType === inputTypes.nricPassport && UNLEARNT)}
         onBlur={blurNric}

@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   },
   disabled: { opacity: 0.75, backgroundColor: colorPalette.backgroundLightGrey },
   text: fontBook.titleGreyText,
-  placeholder: { ...fontBook.titleGreyText, color: colorPalette.mediumGrey },
+  placeholder: { ...fontBook.titleGreyText, color: colorPalette.quietText },
   icon: { width: 15, height: 6.5, marginLeft: 5 },
 });

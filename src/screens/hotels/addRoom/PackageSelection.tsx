@@ -102,7 +102,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     header: fonts.largeBold,
     text: fonts.mediumRegular,
     field: { gap: spacing.single },
-    label: { ...fonts.smallRegular, color: color.mediumGrey },
+    label: { ...fonts.smallRegular, color: color.quietText },
     dropdown: { minHeight: 44, paddingHorizontal: spacing.single + 4 },
     spinner: { paddingVertical: spacing.wide },
   });

@@ -45,8 +45,8 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     pressed: { opacity: 0.8 },
     icon: { width: 36, height: 36 },
     texts: { flex: 1 },
-    hotel: { ...fonts.smallRegular, color: color.mediumGrey },
-    title: fonts.mediumBoldPrimary,
+    hotel: { ...fonts.smallRegular, color: color.quietText },
+    title: { ...fonts.mediumBold, color: color.onDanger },
     description: fonts.smallRegular,
     arrow: { width: 10, height: 16 },
   });

@@ -54,6 +54,6 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     larger: { transform: [{ scale: 1.4 }] },
     texts: { flex: 1 },
     title: fonts.mediumRegular,
-    subtitle: { ...fonts.smallRegular, color: color.mediumGrey },
+    subtitle: { ...fonts.smallRegular, color: color.quietText },
     pencil: { width: 18, height: 18 },
   });

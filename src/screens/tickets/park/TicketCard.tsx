@@ -70,6 +70,6 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     },
     texts: { flex: 1, gap: spacing.single },
     subHeader: fonts.smallRegularPrimary,
-    description: { ...fonts.smallRegular, color: color.mediumGrey },
+    description: { ...fonts.smallRegular, color: color.quietText },
     arrow: { width: 10, height: 16 },
   });

@@ -69,7 +69,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     page: { flexGrow: 1, gap: spacing.wide, padding: spacing.wide },
     park: { gap: spacing.single },
     name: fonts.largeBold,
-    description: { ...fonts.mediumRegular, color: color.mediumGrey },
+    description: { ...fonts.mediumRegular, color: color.quietText },
     opening: { flexDirection: 'row', alignItems: 'center', gap: spacing.single },
     clock: { width: 16, height: 16 },
   });
