@@ -126,7 +126,7 @@ test('opens an online account and signs in with it', async ({ page, request }) =
   await openApp(page);
   await press(page, "Let's create one");
   await page.getByRole('link', { name: 'Personal Data Processing Statement' }).click();
-  await expect(page.locator('iframe')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Close' })).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.locator('iframe')).toBeHidden();
   await page.getByRole('checkbox').click();

@@ -19,9 +19,6 @@ export function ModalImageNotice({ isVisible, url, onClose }: ModalImageNoticePr
     <FrameModal visible={isVisible} onEscape={onClose}>
       <View style={styles.backdrop}>
         <View role="dialog" aria-modal style={styles.notice}>
-          <View style={styles.box}>
-            <WebFrame url={url} />
-          </View>
           <IconButtonV3
             spokenLabel={t('button.close_text')}
             iconImage={Images.closeIconRed}
@@ -29,6 +26,9 @@ export function ModalImageNotice({ isVisible, url, onClose }: ModalImageNoticePr
             buttonStyle={styles.close}
             onPress={() => onClose?.()}
           />
+          <View style={styles.box}>
+            <WebFrame url={url} />
+          </View>
         </View>
       </View>
     </FrameModal>
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: OVERHANG.side,
   },
   box: { flex: 1, borderWidth: 0.8, borderColor: 'black', backgroundColor: colorPalette.valmoraWhite },
-  close: { position: 'absolute', top: 0, right: 0, padding: 15 },
+  close: { position: 'absolute', zIndex: 1, top: 0, right: 0, padding: 15 },
   closeIcon: { width: 43, height: 43 },
 });

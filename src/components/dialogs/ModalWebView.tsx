@@ -41,13 +41,6 @@ export function ModalWebView({
         {...automationId('ModalWebView.Modal01')}
       >
         <View {...automationId('ModalWebView.View02')} style={[styles.box, containerstyles]}>
-          <View {...automationId('ModalWebView.WebView01')} style={styles.box}>
-            <DialogPage
-              url={isWebAddress(url) ? url : undefined}
-              htmlContent={htmlContent}
-              style={webviewStyle}
-            />
-          </View>
           <View {...automationId('ModalWebView.View03')} style={styles.close}>
             <IconButton
               automationID="ModalWebView"
@@ -55,6 +48,13 @@ export function ModalWebView({
               iconImage={Images.closeIconRed}
               iconStyle={styles.closeIcon}
               onPress={modalclose}
+            />
+          </View>
+          <View {...automationId('ModalWebView.WebView01')} style={styles.box}>
+            <DialogPage
+              url={isWebAddress(url) ? url : undefined}
+              htmlContent={htmlContent}
+              style={webviewStyle}
             />
           </View>
         </View>
@@ -65,6 +65,6 @@ export function ModalWebView({
 
 const styles = StyleSheet.create({
   box: { flex: 1 },
-  close: { position: 'absolute', right: 15, width: 30, height: 50, alignItems: 'flex-end' },
+  close: { position: 'absolute', zIndex: 1, right: 15, width: 30, height: 50, alignItems: 'flex-end' },
   closeIcon: { width: 40, height: 40, marginTop: 14, marginRight: 14 },
 });

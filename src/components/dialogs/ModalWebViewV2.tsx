@@ -29,7 +29,6 @@ export function ModalWebViewV2({ visible = true, url = '', htmlContent, onClose 
   return (
     <FrameModal visible={visible} animationType="slide" onEscape={onClose}>
       <View role="dialog" aria-modal style={[styles.sheet, { marginTop: topInset + 10 }]}>
-        <DialogPage url={isWebPage ? url : undefined} htmlContent={htmlContent} style={styles.page} />
         <IconButtonV3
           noDebounce
           spokenLabel={t('button.close_text')}
@@ -38,6 +37,7 @@ export function ModalWebViewV2({ visible = true, url = '', htmlContent, onClose 
           buttonStyle={styles.close}
           onPress={() => onClose?.()}
         />
+        <DialogPage url={isWebPage ? url : undefined} htmlContent={htmlContent} style={styles.page} />
       </View>
     </FrameModal>
   );
@@ -57,6 +57,14 @@ const createStyles = ({ color, spacing }: Theme) =>
       ...TOP_CORNERS,
     },
     page: TOP_CORNERS,
-    close: { position: 'absolute', top: spacing.single, right: spacing.single, width: 40, height: 40 },
+    // First in the dialog, so that a browser gives it the focus: Escape isn't heard from inside the page.
+    close: {
+      position: 'absolute',
+      zIndex: 1,
+      top: spacing.single,
+      right: spacing.single,
+      width: 40,
+      height: 40,
+    },
     closeIcon: { width: 40, height: 40 },
   });
