@@ -21,6 +21,7 @@ import { hiddenText } from './hiddenText';
 import { InputFieldButtons } from './InputFieldButtons';
 import { noOutline } from './noOutline';
 import { typeableText } from './typeableText';
+import { unlearntText } from './unlearntText';
 
 interface InputFieldHandle {
   focus: () => void;
@@ -135,7 +136,7 @@ export function InputField({
           autoCorrect={false}
           autoCapitalize={autoCapitalize}
           keyboardType={keyboardType}
-          {...(isPrivate && unlearnt)}
+          {...(isPrivate && unlearntText)}
           maxLength={maxLength}
           caretHidden={caretHidden}
           submitBehavior={blurOnSubmit ? 'blurAndSubmit' : 'submit'}
@@ -201,15 +202,6 @@ export function InputField({
     </View>
   );
 }
-
-/** Android's keyboards learn from every other type, whatever the field asks for. */
-const unlearnt: TextInputProps = {
-  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default',
-  autoComplete: 'off',
-  textContentType: 'none',
-  importantForAutofill: 'no',
-  spellCheck: false,
-};
 
 const isIos = Platform.OS === 'ios';
 const fontSize = isIos ? 17 : 16;

@@ -16,6 +16,7 @@ import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import { HitArea, TEN_AROUND } from '../../buttons/HitArea';
 import { hiddenText } from '../hiddenText';
+import { unlearntText } from '../unlearntText';
 import { FormPill } from './FormPill';
 import { FormPlaceholder } from './FormPlaceholder';
 import { createFormStyles } from './formStyles';
@@ -29,9 +30,6 @@ const MAX_LENGTHS: Record<string, number | undefined> = {
   [inputTypes.password]: 15,
   [inputTypes.memberId]: 10,
 };
-
-/** The phone's keyboard learns what is typed, and proposes it to whoever types next. */
-const UNLEARNT = { autoCorrect: false, spellCheck: false, autoComplete: 'off' } as const;
 
 interface FormTextInputProps extends SharedFieldProps {
   /** One of `AppConfig.inputType`; sets how long the text may be. */
@@ -82,7 +80,7 @@ export function FormTextInput({
         placeholder={textAlignment ? placeholder : undefined}
         placeholderTextColor={colorPalette.quietText}
         numberOfLines={numberOfLines}
-        {...(inputType === inputTypes.nricPassport && UNLEARNT)}
+        {...(inputType === inputTypes.nricPassport && unlearntText)}
         onBlur={blurNric}
         onFocus={focusNric}
         style={[

@@ -4,6 +4,7 @@ import { Platform, TextInput, View } from 'react-native';
 import { DatePicker } from '../../../components/dialogs/DatePicker';
 import { DateInputProfile } from '../../../components/forms/DateInputProfile';
 import { Dropdown } from '../../../components/forms/selects/Dropdown';
+import { unlearntText } from '../../../components/forms/unlearntText';
 import { statesOf } from '../../../constants/states';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -100,9 +101,7 @@ const NUMBER_KEYBOARD = {
   // The masked text changes under the finger, so the caret can't stay where it was put.
   selectTextOnFocus: true,
   autoCapitalize: 'none',
-  autoCorrect: false,
-  // The only one of Android's that offers no words.
-  keyboardType: Platform.OS === 'android' ? 'visible-password' : 'default',
+  ...unlearntText,
 } as const;
 
 /** The margins within the date line differ between the systems. */

@@ -7,6 +7,7 @@ import { NATIONALITY } from '../../../constants/nationalities';
 import type { TextKey } from '../../../i18n/textKeys';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { formatIdentityNumber } from '../../../utils/identityDocument';
 import { type AnnualPassHolder, isValidField } from './passHolder';
 
 interface PassHolderFieldsProps {
@@ -55,7 +56,7 @@ export function PassHolderFields({ holder, change }: PassHolderFieldsProps) {
           value={holder[field]}
           placeHolderText={t(label)}
           blurOnSubmit
-          onChange={(_, text) => change({ [field]: hasNoBlanks(field) ? text.replace(/\s/g, '') : text })}
+          onChange={(_, text) => change({ [field]: clean(field, text) })}
           onKeyFocus={() => setLeft((before) => ({ ...before, [field]: false }))}
           onKeyBlur={() => setLeft((before) => ({ ...before, [field]: true }))}
           errorMessage={hasProblem ? t('validation.invalid', { fieldName: t(label) }) : undefined}
@@ -79,7 +80,10 @@ export function PassHolderFields({ holder, change }: PassHolderFieldsProps) {
   );
 }
 
-const hasNoBlanks = (field: TypedField) => field === 'email' || field === 'phoneNumber';
+function clean(field: TypedField, text: string) {
+  if (field === 'NRICPassportNumber') return formatIdentityNumber(text);
+  return field === 'email' || field === 'phoneNumber' ? text.replace(/\s/g, '') : text;
+}
 
 const createStyles = ({ color, fonts }: Theme) =>
   StyleSheet.create({
