@@ -1,4 +1,4 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import {
   bookedRooms,
   button,
@@ -11,31 +11,9 @@ import {
 } from './checkoutSteps';
 import { bookRoom, chooseTwoNights, expectTotal, openHotel, openRoom, openStaySearch } from './hotelSteps';
 import { newGuest, signIn } from './support';
+import { alert, chooseTime, openCategory, openList, raise, summary } from './ticketSteps';
 
 test.describe.configure({ mode: 'parallel' });
-
-const alert = (page: Page) => page.getByRole('alertdialog');
-const summary = (page: Page) => page.getByRole('heading', { name: 'Summary' });
-
-async function openCategory(page: Page, category: string) {
-  await page.getByRole('tab', { name: 'Booking' }).click();
-  await button(page, category).last().click();
-}
-
-/** Signs a guest of this journey's own in, at the list of a category. */
-async function openList(page: Page, category: string, like = 'AISHA', changes = {}) {
-  await signIn(page, await newGuest(page.request, like, changes));
-  await openCategory(page, category);
-}
-
-async function raise(page: Page, ticket: string, count: number) {
-  for (let left = count; left > 0; left -= 1) await button(page, `${ticket} +1`).click();
-}
-
-async function chooseTime(page: Page, time: string) {
-  await button(page, 'Select').click();
-  await page.getByText(time, { exact: true }).click();
-}
 
 test('a show with mixed seats is paid beside a hotel room, and booked', async ({ page }) => {
   const calls = recordCalls(page);

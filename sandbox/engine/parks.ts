@@ -76,8 +76,8 @@ const parkList: TicketProduct[] = [
 const withBothParks = (ticket: TicketGroup): TicketGroup => ({
   ...ticket,
   parts: [
-    { name: { en: 'Cloudridge Outdoor Park', zh: '云岭户外乐园' }, times: ['10:00 – 14:00'] },
-    { name: skyhall, times: ['14:00 – 18:00', '16:00 – 20:00', '18:00 – 22:00'] },
+    { name: { en: 'Cloudridge Outdoor Park', zh: '云岭户外乐园' }, times: ['10:00'] },
+    { name: skyhall, times: ['14:00', '16:00', '18:00'] },
   ],
 });
 

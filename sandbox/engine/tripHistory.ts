@@ -93,7 +93,7 @@ function getEngineHistory({ params, member }: MemberCall): Answer {
 
 function getParkTickets({ params, member }: MemberCall): Answer {
   const words = wordsFor(params);
-  const tickets = ownTickets(member).filter(({ productId }) => productId.startsWith('TP'));
+  const tickets = ownTickets(member).filter(({ productId }) => /^(TP|PD)/.test(productId));
   return ok(
     tickets.map((ticket) => ({
       Tag: ticket.code,
@@ -102,7 +102,7 @@ function getParkTickets({ params, member }: MemberCall): Answer {
       StartDate: dateTime(ticket.day, ticket.time),
       StopDate: dateTime(ticket.day),
       TicketType: words(ticket.kind),
-      IsAnnualPass: false,
+      IsAnnualPass: ticket.productId.startsWith('PD'),
     })),
   );
 }
