@@ -98,7 +98,7 @@ test('signs in by fingerprint once the guest has allowed it', async ({ page, req
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('refuses in the shown language, and works again when the connection is back', async ({
+test('answers in the shown language, and works again when the connection is back', async ({
   page,
   context,
   request,
@@ -119,6 +119,9 @@ test('refuses in the shown language, and works again when the connection is back
   await context.setOffline(false);
   await page.getByRole('button', { name: '登录', exact: true }).click();
   await expect(page.getByRole('tab', { name: '主页' })).toBeVisible();
+
+  await page.getByRole('button', { name: '收件箱' }).click();
+  await expect(page.getByText('过山车休息一天')).toBeVisible();
 });
 
 test('opens an online account and signs in with it', async ({ page, request }) => {

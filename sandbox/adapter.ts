@@ -9,6 +9,8 @@ export type Call = {
   member?: Member;
   /** Address under which the caller reaches this server, such as "http://localhost:8080". */
   origin: string;
+  /** The language that the app shows. */
+  language: 'en' | 'zh';
 };
 
 /** What the back-end platform passes on: `success` tells whether the operation worked. */

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type NextFunction, type Request, type Response, Router, urlencoded } from 'express';
-import { type Answer, type Params, refuse } from './adapter';
+import { type Answer, type Call, type Params, refuse } from './adapter';
 import { adapters } from './adapters';
 import { sessionExpired, sessionIdOf, sessionMember } from './sessions';
 import { failureOf, switches } from './switches';
@@ -36,20 +36,19 @@ function readParams(body: unknown): Params | undefined {
 async function answer(
   adapter: string,
   procedure: string,
-  params: Params,
-  origin: string,
+  call: Omit<Call, 'member'>,
 ): Promise<Answer | undefined> {
   const family = adapters.filter(({ name }) => name === adapter);
   const open = family.find((one) => Object.hasOwn(one.open ?? {}, procedure))?.open?.[procedure];
-  const sessionId = sessionIdOf(params);
+  const sessionId = sessionIdOf(call.params);
   const member = sessionMember(sessionId);
-  if (open) return open({ params, member, origin });
+  if (open) return open({ ...call, member });
 
   const closed = family.find((one) => Object.hasOwn(one.procedures ?? {}, procedure))?.procedures?.[
     procedure
   ];
   if (!closed) return undefined;
-  return member ? closed({ params, member, origin }) : sessionExpired(sessionId);
+  return member ? closed({ ...call, member }) : sessionExpired(sessionId);
 }
 
 /** The back-end platform: it grants access tokens and passes calls on to the adapters. */
@@ -82,10 +81,11 @@ platform.post('/adapters/:adapter/:procedure', slowDown, async (request, respons
   if (!params) return void response.status(400).json({ error: '"params" must be a list with one record' });
 
   const origin = `${request.protocol}://${request.get('host')}`;
+  const language = request.acceptsLanguages('en', 'zh') === 'zh' ? 'zh' : 'en';
   const body =
     failure === 'refusal'
       ? refuse('This service is not available at the moment.', '此服务暂时无法使用。')
-      : await answer(adapter, procedure, params, origin);
+      : await answer(adapter, procedure, { params, origin, language });
   if (!body) return void response.status(404).json({ error: `No procedure ${adapter}/${procedure}` });
 
   const time = Date.now() - started;

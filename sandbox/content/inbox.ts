@@ -24,11 +24,10 @@ function linkOf({ page, form }: Message, language: 'en' | 'zh_cn') {
   return page ? `${settings.siteUrl}/${language}/${page}.html` : '';
 }
 
-const retrieveInboxMessages: Procedure = ({ params, member, origin }) => {
+const retrieveInboxMessages: Procedure = ({ params, member, origin, language }) => {
   const owner = params.cardId ?? params.oneId;
   if (owner !== memberIdOf(member) && owner !== member.oneId)
     return refuse('These messages belong to another member.', '此类讯息属于其他会员。');
-  const language = member.language === 'CH' ? 'zh' : 'en';
   const held = statusesOf(member);
   return ok(
     inboxMessages

@@ -8,7 +8,7 @@ import { ratePlans } from './ratePlans';
 import { lowestPrice, NOT_BOOKABLE } from './roomRates';
 import type { TicketList } from './ticketProduct';
 import { openDays, ticketProducts } from './tickets';
-import { attributedText, engineRow, nestedRows, type Text, wordsFor } from './wire';
+import { attributedText, engineRow, nestedRows, type Text } from './wire';
 
 /** What fits beside a booking of each family. */
 const suggestions: Record<string, (TicketList | 'hotels')[]> = {
@@ -71,11 +71,11 @@ function hotelRows(day: Day, words: Words, params: Call['params']) {
 }
 
 /** Suggestions for the days of what is in the cart. */
-export function getAddOns({ params, member }: Call & { member: Member }): Answer {
+export function getAddOns({ params, member, language }: Call & { member: Member }): Answer {
   const cart = findCart(params.OTCID, member, params.device_id);
   const days = cart?.items.flatMap((item) => [item.day, item.until ?? item.day]).sort() ?? [];
   const [day, lastDay] = [days[0], days.at(-1) ?? ''];
-  const words = wordsFor(params);
+  const words: Words = (text) => text[language];
   const lists = suggestions[params.prodType ?? ''] ?? [];
   const rowsOf = (...wanted: TicketList[]) =>
     day

@@ -1,4 +1,5 @@
 import { BuildConfig } from '../config/buildConfig';
+import i18n from '../i18n/i18n';
 
 /**
  * The back-end platform: it grants an access token for a scope and passes form requests on to the adapters.
@@ -22,7 +23,11 @@ async function postForm({ path, fields, timeout, token }: FormRequest) {
       method: 'POST',
       headers: {
         'Content-Type': 'application/x-www-form-urlencoded',
-        ...(token ? { Authorization: `Bearer ${token}` } : {}),
+        // Some adapters have texts in both languages, but no field for the one that is shown.
+        ...(token && {
+          Authorization: `Bearer ${token}`,
+          'Accept-Language': i18n.language === 'en' ? 'en' : 'zh',
+        }),
       },
       body: Object.entries(fields)
         .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
