@@ -15,6 +15,7 @@ import type { Theme } from '../../../theme/theme';
 import { COUNTRY_NAMES } from '../../../utils/countryNames';
 import { getMaskedNRIC } from '../../../utils/masking';
 import { LabelledField } from '../details/LabelledField';
+import { SELECTS_ALL, selectUnmasked } from '../details/unmasking';
 import { type DetailsForm, useDetailsForm } from '../details/useDetailsForm';
 import { ContactFields } from './ContactFields';
 
@@ -107,8 +108,7 @@ export function UpdateProfileScreen() {
   );
 }
 
-// The masked text changes under the finger, so the caret can't stay where it was put.
-const NUMBER = { inputType: AppConfig.inputType.nricPassport, selectTextOnFocus: true };
+const NUMBER = { inputType: AppConfig.inputType.nricPassport, ...SELECTS_ALL };
 
 interface TextFieldProps {
   form: DetailsForm;
@@ -132,7 +132,10 @@ function TextField({ form, field, label, style }: TextFieldProps) {
         {...(isNumber ? NUMBER : { maxLength: 100 })}
         rightIcon={Images.editIcon}
         textInputStyle={styles.input}
-        focusNric={() => form.focus(field)}
+        focusNric={(event) => {
+          form.focus(field);
+          if (isNumber) selectUnmasked(event);
+        }}
         onChangeText={(typed) => form.type(field, typed)}
         blurNric={() => form.leave(field)}
       />

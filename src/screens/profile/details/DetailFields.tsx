@@ -15,6 +15,7 @@ import { isTrue } from '../../../utils/flags';
 import { getMaskedNRIC } from '../../../utils/masking';
 import { createBoxStyles } from './boxStyles';
 import { LabelledField } from './LabelledField';
+import { SELECTS_ALL, selectUnmasked } from './unmasking';
 import type { DetailsForm } from './useDetailsForm';
 
 /** The details in the card of the profile screen. Those that the member may not change are grey. */
@@ -87,7 +88,10 @@ function TextField({ form, field, label }: TextFieldProps) {
           editable={isOpen}
           maxLength={isNumber ? 20 : 100}
           {...(isNumber && NUMBER_KEYBOARD)}
-          onFocus={() => form.focus(field)}
+          onFocus={(event) => {
+            form.focus(field);
+            if (isNumber) selectUnmasked(event);
+          }}
           onChangeText={(typed) => form.type(field, typed)}
           onBlur={() => form.leave(field)}
           style={[styles.text, styles.input, isNumber && { textTransform: 'uppercase' }]}
@@ -98,8 +102,7 @@ function TextField({ form, field, label }: TextFieldProps) {
 }
 
 const NUMBER_KEYBOARD = {
-  // The masked text changes under the finger, so the caret can't stay where it was put.
-  selectTextOnFocus: true,
+  ...SELECTS_ALL,
   autoCapitalize: 'none',
   ...unlearntText,
 } as const;
