@@ -14,7 +14,7 @@ import {
 } from 'react-native';
 import { SHADOWS } from '../../theme/shadows';
 import { colorPalette, stylesPalette } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { CircleTransition, type CircleTransitionHandle } from './CircleTransition';
 import { HitArea, TEN_AROUND } from './HitArea';
 import { RectangularTransition, type RectangularTransitionHandle } from './RectangularTransition';

@@ -8,7 +8,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { HitArea, TEN_AROUND } from './HitArea';
 import type { PressHandler } from './useTrailingPress';
 

@@ -1,6 +1,6 @@
 import { type ColorValue, Platform, Pressable, StyleSheet, Switch, Text, View } from 'react-native';
 import { fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 export interface ToggleButtonProps {
   value: boolean;

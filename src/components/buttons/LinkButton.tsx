@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colorPalette, commonFontBook, stylesPalette } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { HitArea } from './HitArea';
 import type { PressHandler } from './useTrailingPress';
 

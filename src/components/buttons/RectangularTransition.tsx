@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { type Done, fillStyle, type TransitionProps, useFillScale } from './pressFill';
 
 export interface RectangularTransitionHandle {

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { useFrameWidth } from '../frames/useFrameWidth';
 import type { RangeDuration } from './availability';
 import type { CalendarProps } from './calendarProps';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Image, Pressable, Text, View } from 'react-native';
 import { Images } from '../../theme/images';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { addMonths, type YearMonth } from './calendarUtils';
 import type { CalendarStyles } from './makeStyles';
 

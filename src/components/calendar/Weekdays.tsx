@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import type { CalendarStyles } from './makeStyles';
 
 interface WeekdaysProps {

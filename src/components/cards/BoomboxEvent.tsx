@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { componentObjID } from '../automationIds';
+import { componentLabelID } from '../../utils/automationId';
 import { imageSource } from './imageSource';
 
 interface BoomboxEventProps {
@@ -26,7 +26,7 @@ interface BoomboxEventProps {
   onPress: () => void;
 }
 
-const idOf = (...parts: string[]) => componentObjID(['BoomboxEvent', ...parts]);
+const idOf = (...parts: string[]) => componentLabelID(['BoomboxEvent', ...parts]);
 
 /** What can't be read as a date is shown as it came. */
 function formatEventDate(text: string): string {

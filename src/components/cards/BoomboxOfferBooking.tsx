@@ -14,7 +14,7 @@ import {
 } from 'react-native';
 import { SHADOWS } from '../../theme/shadows';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { ActionButton } from '../buttons/ActionButton';
 import { AnimationTimings } from '../carousels/animationTimings';
 import { imageSource } from './imageSource';

@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { ActionButton } from '../buttons/ActionButton';
 
 interface ImageNavigationViewProps {

@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { automationId } from '../../utils/automationId';
 import { commaFunction } from '../../utils/numbers';
-import { automationId } from '../automationIds';
 
 type TierEnd = { key: string; name: string; value: number };
 

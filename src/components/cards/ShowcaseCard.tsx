@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { componentObjID } from '../automationIds';
+import { componentLabelID } from '../../utils/automationId';
 import { ActionButton } from '../buttons/ActionButton';
 import { ImageWithLoader } from '../layout/ImageWithLoader';
 import { imageSource } from './imageSource';
@@ -45,7 +45,7 @@ export interface ShowcaseCardProps<Item> extends CardTextsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const idOf = (element: string) => componentObjID(['ShowcaseCard', element]);
+const idOf = (element: string) => componentLabelID(['ShowcaseCard', element]);
 
 /** A product with its picture and lowest price. */
 export function ShowcaseCard<Item>(props: ShowcaseCardProps<Item>) {

@@ -12,7 +12,7 @@ import {
 import { Images } from '../../theme/images';
 import { SHADOWS } from '../../theme/shadows';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { componentObjID } from '../automationIds';
+import { componentLabelID } from '../../utils/automationId';
 import { imageSource } from './imageSource';
 
 interface ShowsCardProps {
@@ -29,7 +29,7 @@ interface ShowsCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const idOf = (element: string) => componentObjID(['ShowsCard', element]);
+const idOf = (element: string) => componentLabelID(['ShowsCard', element]);
 
 /** A show in the list of shows. */
 export function ShowsCard(props: ShowsCardProps) {

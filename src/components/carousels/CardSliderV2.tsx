@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ID_PREFIX } from '../../utils/automationId';
-import { automationId } from '../automationIds';
+import { automationId, ID_PREFIX } from '../../utils/automationId';
 import { useFrameWidth } from '../frames/useFrameWidth';
 import { SnapCarousel, type SnapCarouselHandle, type SnapCarouselProps } from './SnapCarousel';
 

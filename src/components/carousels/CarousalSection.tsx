@@ -4,7 +4,7 @@ import { goTo } from '../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../navigation/routes';
 import { pictureNamed } from '../../theme/images';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { ActionButton } from '../buttons/ActionButton';
 import { ShowcaseCard, type ShowcaseCardProps } from '../cards/ShowcaseCard';
 import { CardSliderV2 } from './CardSliderV2';

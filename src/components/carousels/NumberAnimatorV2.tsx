@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { AnimationTimings } from './animationTimings';
 
 export interface NumberAnimatorHandle {

@@ -17,7 +17,7 @@ import {
 import { Images } from '../../theme/images';
 import { SHADOWS } from '../../theme/shadows';
 import { colorPalette, commonFontBook, fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { useFrameWidth } from '../frames/useFrameWidth';
 
 interface ContactDetailButtonProps {

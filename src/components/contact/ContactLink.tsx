@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 interface ContactLinkProps {
   contactIcon: ImageSourcePropType;

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { useTheme } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 interface ProfileAvatarProps {
   profileImage?: ImageSourcePropType;

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../theme/images';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { IconButton } from '../buttons/IconButton';
 import { DialogPage } from './DialogPage';
 import { FrameModal } from './FrameModal';

@@ -11,8 +11,7 @@ import {
 } from 'react-native';
 import { Images } from '../../theme/images';
 import { colorPalette, fontBook, stylesPalette } from '../../theme/styleTables';
-import { ID_PREFIX } from '../../utils/automationId';
-import { automationId } from '../automationIds';
+import { automationId, ID_PREFIX } from '../../utils/automationId';
 import { HitArea, TEN_AROUND } from '../buttons/HitArea';
 
 interface CheckboxV2Props {

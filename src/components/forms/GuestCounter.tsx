@@ -4,7 +4,7 @@ import { useAppSelector } from '../../store/hooks';
 import { Images } from '../../theme/images';
 import { SHADOWS } from '../../theme/shadows';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { IconButton } from '../buttons/IconButton';
 import {
   canLower,

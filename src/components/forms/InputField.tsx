@@ -15,7 +15,7 @@ import {
 } from 'react-native';
 import { Images } from '../../theme/images';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { useHiddenText } from './formInput/useHiddenText';
 import { hiddenText } from './hiddenText';
 import { InputFieldButtons } from './InputFieldButtons';
@@ -127,9 +127,8 @@ export function InputField({
       <View style={styles.line}>
         <TextInput
           ref={input}
+          accessibilityLabel={placeHolderText || undefined}
           {...automationId(`InputField.TextInput01${placeHolderText}`)}
-          // On Android the id above takes the label's place.
-          aria-label={Platform.OS === 'android' ? undefined : placeHolderText || undefined}
           value={value}
           onChangeText={change}
           editable={!disabled}

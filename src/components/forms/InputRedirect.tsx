@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Images } from '../../theme/images';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 interface InputRedirectProps {
   /** Also chooses the mark: "Facebook" and "Google" have one. */

@@ -14,7 +14,7 @@ import {
 import { LANGUAGES } from '../../i18n/i18n';
 import { Images } from '../../theme/images';
 import { colorPalette, commonFontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { useBottomInset } from './useBottomInset';
 import { useFrameWidth } from './useFrameWidth';
 

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colorPalette } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 /** Android before 6.0 can't draw dark signs on its status bar. */
 const hasDarkContent = Platform.OS !== 'android' || Platform.Version >= 23;

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, View } from 'react-native';
 import { colorPalette } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 export const Divider = () => (
   <View {...automationId('Divider.View01')} accessible={Platform.OS !== 'web'} style={styles.line} />

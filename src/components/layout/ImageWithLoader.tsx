@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 interface ImageWithLoaderProps {
   source?: ImageSourcePropType;

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Images } from '../../theme/images';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 /** The red loader in the middle of a page. */
 export function LoaderV2() {

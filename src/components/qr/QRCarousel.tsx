@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colorPalette } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { SnapCarousel } from '../carousels/SnapCarousel';
 import { useFrameWidth } from '../frames/useFrameWidth';
 import { QRCodeComponent, type QREntry } from './QRCodeComponent';

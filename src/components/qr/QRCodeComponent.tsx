@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 import { useFrameWidth } from '../frames/useFrameWidth';
 import { QRCodeImage } from './QRCodeImage';
 

@@ -2,7 +2,7 @@ import encodeQR from 'qr';
 import { useMemo } from 'react';
 import Svg, { Path, Rect } from 'react-native-svg';
 import { colorPalette } from '../../theme/styleTables';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 const DARK = '#000000';
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { automationId } from '../automationIds';
+import { automationId } from '../../utils/automationId';
 
 interface QRScannerViewfinderProps {
   width: number;

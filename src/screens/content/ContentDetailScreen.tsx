@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
-import { automationId } from '../../components/automationIds';
 import { BottomBookingButton } from '../../components/frames/BottomBookingButton';
 import { ContentDetailPageTemplate } from '../../components/frames/ContentDetailPageTemplate';
 import { PageHeader } from '../../components/frames/PageHeader';
@@ -11,6 +10,7 @@ import { useParams } from '../../navigation/useParams';
 import { showFailureDialog } from '../../services/failureDialog';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
+import { automationId } from '../../utils/automationId';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { firstComponent, getContentPage } from './api';
 import { type ContentDetail, canBook } from './contentDetail';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { fontBook } from '../../../theme/styleTables';
-import { automationId } from '../../automationIds';
+import { automationId } from '../../../utils/automationId';
 import { typeIcons } from './typeIcons';
 
 export interface ShowcaseFeature {

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '../../../store/hooks';
 import { fontBook } from '../../../theme/styleTables';
+import { componentLabelID } from '../../../utils/automationId';
 import { commaFunction } from '../../../utils/numbers';
-import { componentObjID } from '../../automationIds';
 import { hotelRates, type Price, ticketPrice } from './prices';
 
 interface HotelPriceProps {
@@ -17,7 +17,7 @@ interface TicketPriceProps {
   productDcCode?: string;
 }
 
-const idOf = (element: string) => componentObjID(['ShowcaseCard', element]);
+const idOf = (element: string) => componentLabelID(['ShowcaseCard', element]);
 
 /** The texts bring blanks of their own, some of them two in a row. */
 const join = (...texts: string[]) => `${texts.join('').replace(/ +/g, ' ').trim()} `;

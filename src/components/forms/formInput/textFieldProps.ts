@@ -1,4 +1,4 @@
-import { Platform, type TextInputProps } from 'react-native';
+import type { TextInputProps } from 'react-native';
 import { componentObjID } from '../../../utils/automationId';
 import { isFiltered, typeableText } from '../typeableText';
 import { MAX_FONT_SCALE } from './formStyles';
@@ -16,11 +16,10 @@ export const textFieldProps = (
   automationId: string,
   placeholder: string,
 ): TextInputProps => ({
+  accessibilityLabel: placeholder,
   ...componentObjID([component, automationId]),
   // The id alone would hide the field from screen readers.
   accessible: true,
-  // On Android the automation id takes the label's place.
-  ...(Platform.OS === 'android' ? {} : { 'aria-label': placeholder }),
   maxFontSizeMultiplier: MAX_FONT_SCALE,
   underlineColorAndroid: 'transparent',
 });

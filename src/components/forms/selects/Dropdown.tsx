@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { colorPalette, fontBook } from '../../../theme/styleTables';
-import { automationId } from '../../automationIds';
+import { automationId } from '../../../utils/automationId';
 import { Chevron } from './Chevron';
 import { SelectControl } from './SelectControl';
 import { chosenRow, chosenRowText, selectLabel } from './selectStyles';

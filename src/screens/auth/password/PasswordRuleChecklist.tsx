@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { componentObjID } from '../../../components/automationIds';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { componentLabelID } from '../../../utils/automationId';
 import { PASSWORD_RULES } from '../../../utils/passwordRules';
 
 interface PasswordRuleChecklistProps {
@@ -16,7 +16,7 @@ interface PasswordRuleChecklistProps {
 export function PasswordRuleChecklist({ password, owner }: PasswordRuleChecklistProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const idOf = (...parts: string[]) => (owner ? componentObjID([owner, ...parts]) : {});
+  const idOf = (...parts: string[]) => (owner ? componentLabelID([owner, ...parts]) : {});
   return (
     <View {...idOf('View04')} style={styles.list}>
       {PASSWORD_RULES.map(({ text, isMet }) => {

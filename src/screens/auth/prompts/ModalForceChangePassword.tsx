@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { componentObjID } from '../../../components/automationIds';
 import { Button } from '../../../components/buttons/Button';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { FormInput } from '../../../components/forms/FormInput';
@@ -9,6 +8,7 @@ import { FIELD_EDGE } from '../../../components/frames/GlassCard';
 import { AppConfig } from '../../../config/appConfig';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { componentLabelID } from '../../../utils/automationId';
 import { isValidEnhancedPassword } from '../../../utils/validation';
 import { PasswordRuleChecklist } from '../password/PasswordRuleChecklist';
 import { useForcedChange } from './useForcedChange';
@@ -21,7 +21,7 @@ interface ModalForceChangePasswordProps {
 }
 
 const OWNER = 'ModalForceChangePassword';
-const idOf = (part?: string) => componentObjID(part ? [OWNER, part] : [OWNER]);
+const idOf = (part?: string) => componentLabelID(part ? [OWNER, part] : [OWNER]);
 const POLICY = [1, 2, 3, 4, 5] as const;
 
 export function ModalForceChangePassword({ onFinish }: ModalForceChangePasswordProps) {

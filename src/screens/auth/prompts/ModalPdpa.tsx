@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { componentObjID } from '../../../components/automationIds';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { AppConfig } from '../../../config/appConfig';
@@ -11,6 +10,7 @@ import { useContentAddresses } from '../../../services/useContentAddresses';
 import { useAppDispatch } from '../../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { componentLabelID } from '../../../utils/automationId';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { ACCEPT_PDPA } from '../api';
@@ -31,7 +31,7 @@ const CONFIGURED = {
   TERMS_AND_CONDITIONS_ZH: link.TERMS_AND_CONDITIONS_CN_URL,
 };
 
-const idOf = (part?: string) => componentObjID(part ? ['ModalPdpa', part] : ['ModalPdpa']);
+const idOf = (part?: string) => componentLabelID(part ? ['ModalPdpa', part] : ['ModalPdpa']);
 
 /** Asks for the consent to the programme's terms and to data processing. It can't be put aside. */
 export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaProps) {

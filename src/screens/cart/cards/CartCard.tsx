@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { automationId } from '../../../components/automationIds';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { Images } from '../../../theme/images';
 import { SHADOWS } from '../../../theme/shadows';
 import { colorPalette, fontBook } from '../../../theme/styleTables';
+import { automationId } from '../../../utils/automationId';
 
 /** Takes a line group out of the cart. `family` is the card's own code. */
 export type RemoveCard = (

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { automationId } from '../../../components/automationIds';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { Images } from '../../../theme/images';
 import { colorPalette, fontBook } from '../../../theme/styleTables';
+import { automationId } from '../../../utils/automationId';
 
 interface SummaryCardItemsProps {
   fieldName: string;

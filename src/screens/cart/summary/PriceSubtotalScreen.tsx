@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { automationId } from '../../../components/automationIds';
 import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
 import { useParams } from '../../../navigation/useParams';
@@ -9,6 +8,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import { subTotalRow } from '../cards/CartCard';
 import { cashCurrencyOf, POINTS } from '../cartTotals';
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { automationId } from '../../../components/automationIds';
 import { NumberAnimatorV2 } from '../../../components/carousels/NumberAnimatorV2';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import { reportPress } from '../reportPress';
 import { TILE_ICONS } from './homeTiles';
 import { useTilePress } from './useTilePress';

@@ -72,10 +72,10 @@ function Row({ name, label, text, onPress }: RowProps) {
   const styles = useThemeAwareObject(createBoxStyles);
   return (
     <TouchableOpacity
+      accessibilityLabel={`${label} ${text}`}
       {...componentObjID(['ProfileCard', 'Input', name])}
       accessible
       accessibilityRole="button"
-      aria-label={`${label} ${text}`}
       hitSlop={ABOVE_AND_BELOW}
       onPress={onPress}
       style={styles.box}

@@ -80,9 +80,9 @@ function TextField({ form, field, label }: TextFieldProps) {
     <LabelledField label={label} problem={form.problemOf(field)}>
       <View style={[styles.box, !isOpen && styles.locked]}>
         <TextInput
+          accessibilityLabel={label}
           {...(isNumber && componentObjID(['ProfileCard', 'Input', 'NRIC']))}
           accessible
-          aria-label={label}
           value={isNumber && text && form.focused !== field ? getMaskedNRIC(text) : text}
           placeholder={isNumber ? label : t('profile.as_per_nric_pp')}
           editable={isOpen}

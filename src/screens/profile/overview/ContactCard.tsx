@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { automationId } from '../../../components/automationIds';
 import { Accordian } from '../../../components/contact/Accordian';
 import { ContactLink } from '../../../components/contact/ContactLink';
 import { ModalWebViewV2 } from '../../../components/dialogs/ModalWebViewV2';
@@ -12,6 +11,7 @@ import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { componentObjID } from '../../../components/automationIds';
 import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
@@ -8,6 +7,7 @@ import { navigationRef } from '../../../navigation/goTo';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { componentLabelID } from '../../../utils/automationId';
 
 interface ChoicePageProps<Choice> {
   title: string;
@@ -39,18 +39,18 @@ export function ChoicePage<Choice>(props: ChoicePageProps<Choice>) {
           {choices.map((choice) => (
             <TouchableOpacity
               key={nameOf(choice)}
-              {...componentObjID([id, 'TouchableOpacity01'])}
+              {...componentLabelID([id, 'TouchableOpacity01'])}
               role="radio"
               aria-checked={isChosen(choice)}
               onPress={() => onChoose(choice)}
               style={styles.row}
             >
-              <Text {...componentObjID([id, `Text01${textIdOf?.(choice) ?? ''}`])} style={styles.name}>
+              <Text {...componentLabelID([id, `Text01${textIdOf?.(choice) ?? ''}`])} style={styles.name}>
                 {nameOf(choice)}
               </Text>
               {isChosen(choice) && (
                 <Image
-                  {...componentObjID([id, 'Image01'])}
+                  {...componentLabelID([id, 'Image01'])}
                   alt=""
                   source={Images.checkIconRed}
                   resizeMode="contain"

@@ -6,7 +6,7 @@ import { Images } from '../../../theme/images';
 import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { componentObjID } from '../../../utils/automationId';
+import { automationId } from '../../../utils/automationId';
 import { TicketTitle } from './TicketTitle';
 
 interface TicketCardProps {
@@ -35,7 +35,7 @@ export function TicketCard({
   const isInPoints = productDcCode === 'VP';
   return (
     <TouchableOpacity
-      {...componentObjID(['TicketCard', `TouchableOpacity01${header}`])}
+      {...automationId(`TicketCard.TouchableOpacity01${header}`)}
       accessibilityRole="button"
       activeOpacity={0.6}
       onPress={onPress}
