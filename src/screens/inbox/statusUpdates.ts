@@ -1,12 +1,16 @@
 import { changeNotificationStatus } from '../../services/inbox';
+import { isTrue } from '../../utils/flags';
 import { forThisSignIn } from '../../utils/signIn';
 import { type InboxMessage, InboxMessageStatus } from './messages';
 
 /** Milliseconds before the next try; each one that fails doubles them. */
 const SHORTEST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
+/** A change that the server never takes must not hold up the later ones. */
+const MAX_REFUSALS = 3;
 
-type StatusUpdate = { messageIds: string[]; status: InboxMessageStatus; isStillThere: () => boolean };
+type Change = { messageIds: string[]; status: InboxMessageStatus };
+type StatusUpdate = Change & { isStillThere: () => boolean; refusals: number };
 
 /** Everything that was done to messages since the app has started; the server has heard of the first ones. */
 const updates: StatusUpdate[] = [];
@@ -26,8 +30,12 @@ async function sendUpdates() {
   isSending = true;
   try {
     for (; heard < updates.length; heard += 1) {
-      const { messageIds, status, isStillThere } = updates[heard];
-      if (isStillThere()) await changeNotificationStatus(messageIds.join(','), status);
+      const update = updates[heard];
+      if (!update.isStillThere()) continue;
+      const answer = await changeNotificationStatus(update.messageIds.join(','), update.status);
+      if (isTrue(answer.success)) continue;
+      update.refusals += 1;
+      if (update.refusals < MAX_REFUSALS) throw new Error('The server refused the change.');
     }
     pause = SHORTEST_PAUSE;
   } catch {
@@ -38,14 +46,11 @@ async function sendUpdates() {
 }
 
 export function tellServer(messageIds: string[], status: InboxMessageStatus) {
-  updates.push({ messageIds, status, isStillThere: forThisSignIn() });
+  updates.push({ messageIds, status, isStillThere: forThisSignIn(), refusals: 0 });
   void sendUpdates();
 }
 
-export const withStatus = (
-  messages: InboxMessage[],
-  { messageIds, status }: Pick<StatusUpdate, 'messageIds' | 'status'>,
-) =>
+export const withStatus = (messages: InboxMessage[], { messageIds, status }: Change) =>
   status === InboxMessageStatus.deleted
     ? messages.filter(({ messageId }) => !messageIds.includes(messageId))
     : messages.map((message) => (messageIds.includes(message.messageId) ? { ...message, status } : message));

@@ -9,15 +9,15 @@ const messages = ['1', '2'].map((id) => ({ messageId: id, _id: id, status: '0', 
 const ANSWERS = { retrieveInboxMessages: { success: true, result: messages } };
 
 /** Status changes as "ids status", with how each one ends. */
-const changes: { change: string; succeed: () => void; fail: () => void }[] = [];
+const changes: { change: string; answer: (success: boolean) => void; lose: () => void }[] = [];
 
 jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockImplementation((procedure, params) => {
   if (procedure !== 'changeInboxMessageStatus') return Promise.resolve(ANSWERS.retrieveInboxMessages);
   return new Promise((resolve, reject) => {
     changes.push({
       change: `${params?.messageIds} ${params?.status}`,
-      succeed: () => resolve({ success: true }),
-      fail: () => reject(new Error('One lost answer')),
+      answer: (success) => resolve({ success }),
+      lose: () => reject(new Error('One lost answer')),
     });
   });
 });
@@ -39,12 +39,17 @@ it('tells the server of changes in their order, again when one fails, and shows 
   await act(() => result.current.reload());
   expect(result.current.messages).toEqual([{ ...messages[0], status: '1' }]);
 
-  changes[0].fail();
+  changes[0].lose();
   await pass(3_000);
-  changes[1].succeed();
+  changes[1].answer(true);
   await pass(0);
-  changes[2].succeed();
-  await pass(60_000);
-  expect(changes.map(({ change }) => change)).toEqual(['1,2 1', '1,2 1', '2 3']);
+  for (const refused of [2, 3, 4]) {
+    changes[refused].answer(false);
+    await pass(10_000);
+  }
+  act(() => result.current.changeStatus('1', '2'));
+  await pass(0);
+  const deletions = ['2 3', '2 3', '2 3'];
+  expect(changes.map(({ change }) => change)).toEqual(['1,2 1', '1,2 1', ...deletions, '1 2']);
   jest.useRealTimers();
 });
