@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { bookRoom, chooseTwoNights, openHotel, openRoom, openStaySearch } from './hotelSteps';
-import { newGuest, signIn } from './support';
+import { enterCredentials, newGuest, signIn } from './support';
 
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').first();
@@ -99,4 +99,23 @@ test('the member code runs out, and a press brings another', async ({ page }) =>
   await button(page, 'Refresh').click();
   await page.clock.runFor(1000);
   await expect(page.getByText('QR Code expires in')).toBeVisible();
+});
+
+test('a deleted account is gone from the phone and can never sign in again', async ({ page }) => {
+  const guest = await newGuest(page.request);
+  await signIn(page, guest);
+  await openProfile(page, 'Personal Info');
+  await button(page, 'Delete Account').click();
+  const dialog = page.getByRole('alertdialog');
+  await page.route('**/deleteProfile', (route) => route.abort(), { times: 1 });
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await expect(dialog).toContainText('Failed!');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await expect(dialog).toContainText('Your account has been deleted.');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+
+  await expect(page.getByLabel('Phone Number/ Email Address')).toHaveValue('');
+  await enterCredentials(page, guest.email, guest.password);
+  await expect(page.getByText('Your sign-in details are incorrect.')).toBeVisible();
 });
