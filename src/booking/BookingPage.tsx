@@ -16,6 +16,8 @@ interface BookingPageProps {
   isLoading?: boolean;
   /** How much the loader hides of what lies under it. */
   loaderOpacity?: number;
+  /** The loader's name in automation ids. */
+  loaderId?: string;
   /** The bar that books, and the dialogs over the page. */
   overlay?: ReactNode;
   hasBookingBar?: boolean;
@@ -36,6 +38,7 @@ export function BookingPage({
   header,
   isLoading = false,
   loaderOpacity = 0.5,
+  loaderId = 'LoaderV201',
   overlay,
   hasBookingBar = false,
   onScrollEnd,
@@ -55,7 +58,10 @@ export function BookingPage({
       </CollapsableNavbar>
       {overlay}
       {isLoading && (
-        <View style={[styles.belowHeader, { top: HEADER_HEIGHT + insets.top }]}>
+        <View
+          {...componentObjID([id, loaderId])}
+          style={[styles.belowHeader, { top: HEADER_HEIGHT + insets.top }]}
+        >
           <Loader.FulLScreenLoader opacity={loaderOpacity} />
         </View>
       )}

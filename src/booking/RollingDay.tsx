@@ -3,9 +3,17 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type NumberAnimatorHandle, NumberAnimatorV2 } from '../components/carousels/NumberAnimatorV2';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
+import { automationId } from '../utils/automationId';
+
+interface RollingDayProps {
+  title: string;
+  labels: string[];
+  /** The automation ids by which the screen knows the title and the day. */
+  ids?: { title?: string; day?: string };
+}
 
 /** A chosen day in a box. It rolls through the days since the last choice. */
-export function RollingDay({ title, labels }: { title: string; labels: string[] }) {
+export function RollingDay({ title, labels, ids = {} }: RollingDayProps) {
   const styles = useThemeAwareObject(createStyles);
   const roller = useRef<NumberAnimatorHandle>(null);
   const text = labels.join();
@@ -17,11 +25,11 @@ export function RollingDay({ title, labels }: { title: string; labels: string[] 
       <Text aria-live="polite" style={styles.spoken}>
         {`${title} ${labels.at(-1)}`}
       </Text>
-      <Text aria-hidden style={styles.title}>
+      <Text {...(ids.title && automationId(ids.title))} aria-hidden style={styles.title}>
         {title}
       </Text>
       {/* The days that roll past are for the eye only. */}
-      <View aria-hidden>
+      <View {...(ids.day && automationId(ids.day))} aria-hidden>
         <NumberAnimatorV2
           ref={roller}
           values={labels}

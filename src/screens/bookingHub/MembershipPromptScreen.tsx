@@ -8,7 +8,7 @@ import { useAppDispatch } from '../../store/hooks';
 import { fontBook } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { componentObjID } from '../../utils/automationId';
+import { automationId, componentObjID } from '../../utils/automationId';
 
 const capitalize = (text: string) => text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 
@@ -29,13 +29,17 @@ function MembershipPrompt() {
   return (
     <ScrollView style={styles.page}>
       <View {...componentObjID(['PromptHeaders', 'View01'])} style={styles.header}>
-        <Text role="heading" style={fontBook.h1Grey}>
+        <Text {...automationId('PromptHeaders.Text01')} role="heading" style={fontBook.h1Grey}>
           {t(title)}
         </Text>
       </View>
       <View style={[styles.message, { minHeight: height / 2 }]}>
-        <Text style={styles.headline}>{t(headerTextId)}</Text>
-        <Text style={styles.text}>{t(subheaderTextId, { action: t(content) })}</Text>
+        <Text {...automationId('PromptHeaders.Text02')} style={styles.headline}>
+          {t(headerTextId)}
+        </Text>
+        <Text {...automationId('PromptHeaders.Text03')} style={styles.text}>
+          {t(subheaderTextId, { action: t(content) })}
+        </Text>
         <ActionButton
           buttonText={capitalize(t(buttonTextId))}
           primary

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import {
   calculateCartPayableCashAndVP,
   type Group,
@@ -10,6 +11,8 @@ import {
   renderTotalCheckOutPrice,
   toAmountText,
 } from '../cartTotals';
+
+const idOf = (element: string) => automationId(`HotelSummaryView.${element}`);
 
 type CheckoutTotalsProps = { groups: Group[]; currency: string };
 
@@ -21,26 +24,30 @@ export function CheckoutTotals({ groups, currency }: CheckoutTotalsProps) {
   const notices = noticesOf(groups);
 
   return (
-    <View style={styles.section}>
-      <Text role="heading" style={fontBook.h2Grey}>
+    <View {...idOf('View02')} style={styles.section}>
+      <Text {...idOf('Text02')} role="heading" style={fontBook.h2Grey}>
         {t('checkout_text')}
       </Text>
       {cartSummaryItems.map((row, index) => (
         <View key={index} style={styles.row}>
-          <Text style={styles.label}>{row.title}</Text>
-          <Text style={styles.amount}>
+          <Text {...idOf('Text03')} style={styles.label}>
+            {row.title}
+          </Text>
+          <Text {...idOf('Text04')} style={styles.amount}>
             {toAmountText(row.amount)} {row.currency}
           </Text>
         </View>
       ))}
       <View style={[styles.row, styles.total]}>
-        <Text style={[styles.label, styles.bold]}>{t('grand_total')}</Text>
-        <Text style={[styles.amount, styles.bold, styles.grandTotal]}>
+        <Text {...idOf('Text05')} style={[styles.label, styles.bold]}>
+          {t('grand_total')}
+        </Text>
+        <Text {...idOf('Text06')} style={[styles.amount, styles.bold, styles.grandTotal]}>
           {renderTotalCheckOutPrice(cashTotal, vpTotal, currency)}
         </Text>
       </View>
       {notices.length > 0 && (
-        <View style={styles.notices}>
+        <View {...idOf('View03')} style={styles.notices}>
           <Text style={fontBook.bodyBoldGrey}>{t('checkOutTerms.header')}</Text>
           {notices.map((notice) => (
             <View key={notice} style={styles.notice}>

@@ -7,10 +7,12 @@ import { ModalWebView } from '../../../components/dialogs/ModalWebView';
 import { Checkbox } from '../../../components/forms/Checkbox';
 import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
 import type { SelectHandle } from '../../../components/forms/selects/SelectControl';
+import { Marked } from '../../../components/layout/Marked';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import type { PayChoice } from './payment';
 
 interface PaymentFormProps {
@@ -43,46 +45,56 @@ export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: Payme
     <View style={styles.form}>
       {payModes && (
         <View style={styles.payModes}>
-          <Text style={fontBook.bodyNewBoldGrey}>{t('payment_method_text')}</Text>
-          <DropdownV2
-            setRef={(handle) => {
-              dropdown.current = handle;
-            }}
-            options={payModes.labels}
-            value={payModes.choice?.label}
-            placeholder={t('payment_method_select')}
-            disabled={isLocked}
-            onChange={payModes.choosePayMode}
-            pickerContainerStyle={styles.dropdown}
-          />
+          <Text {...automationId('HotelSummaryView.Text07')} style={fontBook.bodyNewBoldGrey}>
+            {t('payment_method_text')}
+          </Text>
+          <Marked name="HotelSummaryView.Dropdown01">
+            <DropdownV2
+              setRef={(handle) => {
+                dropdown.current = handle;
+              }}
+              options={payModes.labels}
+              value={payModes.choice?.label}
+              placeholder={t('payment_method_select')}
+              disabled={isLocked}
+              onChange={payModes.choosePayMode}
+              pickerContainerStyle={styles.dropdown}
+            />
+          </Marked>
         </View>
       )}
-      <Checkbox
-        disabled={isChoiceMissing || isLocked}
-        onChecked={() => setHasAgreed(true)}
-        onUnchecked={() => setHasAgreed(false)}
-      >
-        <Text style={styles.consent}>
-          {t('summaryTncText')}
-          <Text role="link" onPress={() => setIsTermsOpen(termsHtml !== '')} style={styles.link}>
-            {t('terms.roomReservationTnc')}
+      <Marked name="HotelSummaryView.Checkbox01">
+        <Checkbox
+          disabled={isChoiceMissing || isLocked}
+          onChecked={() => setHasAgreed(true)}
+          onUnchecked={() => setHasAgreed(false)}
+        >
+          <Text style={styles.consent}>
+            {t('summaryTncText')}
+            <Text role="link" onPress={() => setIsTermsOpen(termsHtml !== '')} style={styles.link}>
+              {t('terms.roomReservationTnc')}
+            </Text>
           </Text>
-        </Text>
-      </Checkbox>
-      <Checkbox
-        disabled={isChoiceMissing || isLocked}
-        onChecked={() => setHasConsented(true)}
-        onUnchecked={() => setHasConsented(false)}
-      >
-        <Text style={styles.consent}>
-          {t('summaryPdpsDeclaration')}
-          <Text role="link" onPress={openPdpsWebLink} style={styles.link}>
-            {t('terms.pdps')}
+        </Checkbox>
+      </Marked>
+      <Marked name="HotelSummaryView.Checkbox02">
+        <Checkbox
+          disabled={isChoiceMissing || isLocked}
+          onChecked={() => setHasConsented(true)}
+          onUnchecked={() => setHasConsented(false)}
+        >
+          <Text style={styles.consent}>
+            {t('summaryPdpsDeclaration')}
+            <Text role="link" onPress={openPdpsWebLink} style={styles.link}>
+              {t('terms.pdps')}
+            </Text>
+            {t('signup.signupTermsPdps2')}
           </Text>
-          {t('signup.signupTermsPdps2')}
-        </Text>
-      </Checkbox>
-      <Text style={styles.invoice}>{t('proceed_text')}</Text>
+        </Checkbox>
+      </Marked>
+      <Text {...automationId('HotelSummaryView.Text08')} style={styles.invoice}>
+        {t('proceed_text')}
+      </Text>
       <ActionButton
         automationID="_HotelSummarycheckout"
         buttonText={t('checkout_text')}

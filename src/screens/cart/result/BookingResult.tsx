@@ -5,6 +5,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { Marked } from '../../../components/layout/Marked';
 import { QRCarousel } from '../../../components/qr/QRCarousel';
 import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB_NAV } from '../../../navigation/routes';
 import { Images } from '../../../theme/images';
@@ -62,16 +63,26 @@ export function BookingResult({ name, header, refNo, title, texts }: BookingResu
       headerProps={{ label: header, navigation, showBack: false }}
     >
       <View {...automationId(`${name}.View01`)} style={styles.content}>
-        {qrCodes.length > 0 && <QRCarousel qrCodes={qrCodes} />}
-        <Text role="heading" style={styles.title}>
+        {qrCodes.length > 0 && (
+          <Marked name="HotelBookingConfirmationView.QRCarousel01">
+            <QRCarousel qrCodes={qrCodes} />
+          </Marked>
+        )}
+        <Text {...automationId(`${name}.Text01`)} role="heading" style={styles.title}>
           {title}
         </Text>
-        {texts.map((text) => (
-          <Text key={text} style={styles.text}>
+        {texts.map((text, index) => (
+          <Text key={text} {...automationId(`${name}.Text0${index + 2}`)} style={styles.text}>
             {text}
           </Text>
         ))}
-        <Image alt="" source={Images.myTipGrey} resizeMode="contain" style={styles.picture} />
+        <Image
+          {...automationId('HotelBookingConfirmationView.Image01')}
+          alt=""
+          source={Images.myTipGrey}
+          resizeMode="contain"
+          style={styles.picture}
+        />
         <View style={styles.buttons}>
           <ActionButton
             automationID="_gotomytrips"

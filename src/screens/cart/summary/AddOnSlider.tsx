@@ -5,6 +5,7 @@ import { CardSliderV2 } from '../../../components/carousels/CardSliderV2';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import { engineImageUrl } from '../../../utils/engineImage';
 import type { AddOnItem } from '../../../utils/engineRows';
 
@@ -22,8 +23,8 @@ export function AddOnSlider({ items, onOpen }: AddOnSliderProps) {
   const styles = useThemeAwareObject(createStyles);
   if (items.length === 0) return null;
   return (
-    <View style={styles.section}>
-      <Text role="heading" style={styles.title}>
+    <View {...automationId('HotelSummaryView.CardSliderV201')} style={styles.section}>
+      <Text {...automationId('HotelSummaryView.Text01')} role="heading" style={styles.title}>
         {t('addon_text')}
       </Text>
       <CardSliderV2

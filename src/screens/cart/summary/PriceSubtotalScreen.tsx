@@ -22,7 +22,7 @@ export function PriceSubtotalScreen() {
   const shownCurrency = currency === POINTS ? POINTS : cashCurrencyOf(dccode);
 
   const price = (amount: string | number) => (
-    <Text style={styles.price}>
+    <Text {...automationId('PriceSubtotalView.Text03')} style={styles.price}>
       {amount}
       <Text style={fontBook.bodyNewLightGrey}> {shownCurrency}</Text>
     </Text>
@@ -36,12 +36,14 @@ export function PriceSubtotalScreen() {
       headerProps={{ label: t('subtotal_text'), navigation, backButton: false, popup: true }}
     >
       <View {...automationId('PriceSubtotalView.View01')} style={styles.content}>
-        <Text role="heading" style={styles.title}>
+        <Text {...automationId('PriceSubtotalView.Text01')} role="heading" style={styles.title}>
           {`${title}-${roomName}`}
         </Text>
         {daysValue.map((night, index) => (
           <View key={index} style={[styles.row, index < daysValue.length - 1 && styles.line]}>
-            <Text style={fontBook.bodyNewLightGrey}>{night.dataVal}</Text>
+            <Text {...automationId('PriceSubtotalView.Text02')} style={fontBook.bodyNewLightGrey}>
+              {night.dataVal}
+            </Text>
             {price(night.price)}
           </View>
         ))}

@@ -11,12 +11,14 @@ import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
+import { Marked } from '../../../components/layout/Marked';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { useParams } from '../../../navigation/useParams';
 import { IPay } from '../../../platform/paymentGateway';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { componentObjID } from '../../../utils/automationId';
 import { errorHtmlWithHeader } from '../../../utils/errorMessage';
 import type { RemoveCard } from '../cards/CartCard';
 import { CartGroupCard } from '../cards/CartGroupCard';
@@ -32,6 +34,8 @@ import { EmptyCart } from './EmptyCart';
 import { useAddOns } from './useAddOns';
 import { useCart } from './useCart';
 import { useWayBack } from './useWayBack';
+
+const idOf = (element: string) => componentObjID(['HotelSummaryView', element]);
 
 const HEADER_HEIGHT = Platform.select({ ios: 80, android: 90, default: 60 });
 
@@ -88,7 +92,7 @@ function Cart(params: SummaryParams) {
   const isLoading = cart.isLoading || isOpening || checkout.isWorking;
   const isEmpty = !otcID || !otcsmid || groups.length === 0;
   return (
-    <View style={styles.page}>
+    <View {...idOf('CollapsableNavbar01')} style={styles.page}>
       <CollapsableNavbar
         showInitialAnimation
         headerElm={PageTopNavigation}
@@ -100,13 +104,15 @@ function Cart(params: SummaryParams) {
         }}
       >
         {isLoading ? (
-          <LoaderV2 />
+          <Marked name="HotelSummaryView.LoaderV201">
+            <LoaderV2 />
+          </Marked>
         ) : cart.hasFailed ? (
           <RetryNotice onRetry={load} />
         ) : isEmpty ? (
           <EmptyCart />
         ) : (
-          <View style={styles.content}>
+          <View {...idOf('View01')} style={styles.content}>
             {groups.map((group) => (
               <CartGroupCard
                 key={group['a:OTCSMID']}

@@ -4,6 +4,7 @@ import { ActionButton } from '../../../components/buttons/ActionButton';
 import { LinkButton } from '../../../components/buttons/LinkButton';
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
+import { Marked } from '../../../components/layout/Marked';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { type PackageTicket, ticketDay } from './packageTicket';
@@ -50,13 +51,15 @@ export function PackageSelection({ ticket, choice, onPressConfirm, onPressCancel
       </Text>
       <View style={styles.field}>
         <Text style={styles.label}>{t('package_selection.select_date')}</Text>
-        <DropdownV2
-          isPackageSelection
-          options={dates}
-          value={dates[0]}
-          onChange={({ date }) => choice.chooseDate(date)}
-          pickerContainerStyle={styles.dropdown}
-        />
+        <Marked name="RateCalendar.Dropdown01">
+          <DropdownV2
+            isPackageSelection
+            options={dates}
+            value={dates[0]}
+            onChange={({ date }) => choice.chooseDate(date)}
+            pickerContainerStyle={styles.dropdown}
+          />
+        </Marked>
       </View>
       <ComboSlots choice={choice} />
     </DialogCard>
@@ -85,13 +88,15 @@ function ComboSlots({
     return (
       <View key={`${date?.['a:SSCHID']} ${index}`} style={styles.field}>
         <Text style={styles.label}>{part['a:SubItemName']}</Text>
-        <DropdownV2
-          isPackageSelection
-          options={times}
-          value={times[0]}
-          onChange={({ id }) => chooseSlot(index, id)}
-          pickerContainerStyle={styles.dropdown}
-        />
+        <Marked name="RateCalendar.Dropdown01">
+          <DropdownV2
+            isPackageSelection
+            options={times}
+            value={times[0]}
+            onChange={({ id }) => chooseSlot(index, id)}
+            pickerContainerStyle={styles.dropdown}
+          />
+        </Marked>
       </View>
     );
   });

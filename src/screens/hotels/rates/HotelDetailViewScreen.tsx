@@ -6,6 +6,7 @@ import type { Stay } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
 import { ImageWithLoader } from '../../../components/layout/ImageWithLoader';
+import { Marked } from '../../../components/layout/Marked';
 import { useParams } from '../../../navigation/useParams';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -50,11 +51,13 @@ export function HotelDetailViewScreen() {
       hasBookingBar
       overlay={
         <>
-          <BottomBookingButton
-            title={t('room_booking')}
-            disabled={!stay.end || booking.isBusy}
-            onPress={booking.book}
-          />
+          <Marked name="HotelDetailView.BottomBookingButton01">
+            <BottomBookingButton
+              title={t('room_booking')}
+              disabled={!stay.end || booking.isBusy}
+              onPress={booking.book}
+            />
+          </Marked>
           <BookingDialogs booking={booking} />
         </>
       }
@@ -70,6 +73,7 @@ export function HotelDetailViewScreen() {
         </Text>
       </View>
       <RoomRateCalendar
+        screen="HotelDetailView"
         stay={stay}
         onChange={setStay}
         rates={rates}
@@ -79,7 +83,12 @@ export function HotelDetailViewScreen() {
         <Text role="heading" style={styles.header}>
           {hotelDetails.hotelName ? t('more_rooms_text') + hotelDetails.hotelName : t('rooms_text')}
         </Text>
-        <RoomCards rooms={roomList} hotelName={hotelDetails.hotelName} onPress={openRoom} />
+        <RoomCards
+          rooms={roomList}
+          hotelName={hotelDetails.hotelName}
+          onPress={openRoom}
+          cardId="HotelDetailView.RoomListingCard01"
+        />
       </View>
     </BookingPage>
   );

@@ -5,6 +5,7 @@ import { readText } from '../../../api/bookingEngine/records';
 import { BookingPage } from '../../../booking/BookingPage';
 import type { Stay } from '../../../booking/stay';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
+import { Marked } from '../../../components/layout/Marked';
 import { useParams } from '../../../navigation/useParams';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -66,11 +67,13 @@ export function RateCalendarScreen() {
       hasBookingBar
       overlay={
         <>
-          <BottomBookingButton
-            title={t('room_booking')}
-            disabled={!plan || !stay.end || booking.isBusy}
-            onPress={booking.book}
-          />
+          <Marked name="RateCalendar.BottomBookingButton01">
+            <BottomBookingButton
+              title={t('room_booking')}
+              disabled={!plan || !stay.end || booking.isBusy}
+              onPress={booking.book}
+            />
+          </Marked>
           <BookingDialogs booking={booking} />
         </>
       }
@@ -79,17 +82,22 @@ export function RateCalendarScreen() {
         <Text role="heading" style={styles.hotel}>
           {hotelName}
         </Text>
-        <PlanPicker options={types} value={type} onChange={choose.chooseType} />
-        <PlanPicker
-          options={plans}
-          value={plan}
-          placeholder={t('booking.no_package_data')}
-          onChange={choose.choosePlan}
-        />
+        <Marked name="RateCalendar.Dropdown01">
+          <PlanPicker options={types} value={type} onChange={choose.chooseType} />
+        </Marked>
+        <Marked name="RateCalendar.Dropdown02">
+          <PlanPicker
+            options={plans}
+            value={plan}
+            placeholder={t('booking.no_package_data')}
+            onChange={choose.choosePlan}
+          />
+        </Marked>
       </View>
       {plan && (
         <RoomRateCalendar
           key={plan.ppid}
+          screen="RateCalendar"
           stay={stay}
           onChange={setStay}
           rates={rates}

@@ -3,6 +3,9 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
+
+const idOf = (element: string) => automationId(`RateCalenderView.${element}`);
 
 interface RateCalenderViewProps {
   hotelName: string;
@@ -15,17 +18,22 @@ export function RateCalenderView({ hotelName, onPress }: RateCalenderViewProps) 
   const styles = useThemeAwareObject(createStyles);
   return (
     <Pressable
+      {...idOf('TouchableOpacity01')}
       role="button"
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <Image source={Images.redCalender} resizeMode="contain" style={styles.icon} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.hotel}>
+      <Image {...idOf('Image01')} source={Images.redCalender} resizeMode="contain" style={styles.icon} />
+      <View {...idOf('View01')} style={styles.texts}>
+        <Text {...idOf('Text01')} numberOfLines={1} style={styles.hotel}>
           {hotelName}
         </Text>
-        <Text style={styles.title}>{t('rate_calendar')}</Text>
-        <Text style={styles.description}>{t('lowest_rate_description')}</Text>
+        <Text {...idOf('Text02')} style={styles.title}>
+          {t('rate_calendar')}
+        </Text>
+        <Text {...idOf('Text03')} style={styles.description}>
+          {t('lowest_rate_description')}
+        </Text>
       </View>
       <Image source={Images.rightRed} resizeMode="contain" style={styles.arrow} />
     </Pressable>

@@ -2,11 +2,14 @@ import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { Stay } from '../../../booking/stay';
 import { Calendar } from '../../../components/calendar/Calendar';
+import { Marked } from '../../../components/layout/Marked';
 import type { RateCalendarMap } from '../../../utils/engineRows';
 import { resortToday } from '../../../utils/resortDay';
 import { StayDays } from '../search/StayDays';
 
 interface RoomRateCalendarProps {
+  /** The screen's name in automation ids. */
+  screen: string;
   stay: Stay;
   onChange: (stay: Stay) => void;
   rates: RateCalendarMap;
@@ -14,28 +17,30 @@ interface RoomRateCalendarProps {
 }
 
 /** A room's price by night, and the stay that is chosen by it. */
-export function RoomRateCalendar({ stay, onChange, rates, onMonthChange }: RoomRateCalendarProps) {
+export function RoomRateCalendar({ screen, stay, onChange, rates, onMonthChange }: RoomRateCalendarProps) {
   const rateOf = (day: Dayjs) => {
     const rate = rates[day.valueOf()];
     return rate && String(Math.round(rate.price));
   };
   return (
     <View>
-      <Calendar
-        allowRangeSelection
-        isRateCalendar
-        initialDate={stay.start}
-        minDate={resortToday()}
-        selectedStartDate={stay.start}
-        selectedEndDate={stay.end}
-        getRateForDate={rateOf}
-        onMonthChange={onMonthChange}
-        onDateChange={({ selectedStartDate, selectedEndDate }) =>
-          selectedStartDate && onChange({ start: selectedStartDate, end: selectedEndDate })
-        }
-      />
+      <Marked name={`${screen}.Calendar01`}>
+        <Calendar
+          allowRangeSelection
+          isRateCalendar
+          initialDate={stay.start}
+          minDate={resortToday()}
+          selectedStartDate={stay.start}
+          selectedEndDate={stay.end}
+          getRateForDate={rateOf}
+          onMonthChange={onMonthChange}
+          onDateChange={({ selectedStartDate, selectedEndDate }) =>
+            selectedStartDate && onChange({ start: selectedStartDate, end: selectedEndDate })
+          }
+        />
+      </Marked>
       <View style={styles.dates}>
-        <StayDays {...stay} />
+        <StayDays {...stay} screen={screen} />
       </View>
     </View>
   );

@@ -3,11 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BookingPage } from '../../../booking/BookingPage';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { CheckboxV2 } from '../../../components/forms/CheckboxV2';
+import { Marked } from '../../../components/layout/Marked';
 import { useParams } from '../../../navigation/useParams';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { componentObjID } from '../../../utils/automationId';
+import { automationId, componentObjID } from '../../../utils/automationId';
 import { commaFunction } from '../../../utils/numbers';
 import { RangeSlider } from './RangeSlider';
 import { PRICE_LIMITS, useRoomFilter } from './useRoomFilter';
@@ -28,56 +29,64 @@ export function FilterScreen() {
       title={t('filters_text')}
       header={{ popup: true, backButton: false }}
       isLoading={isSearching}
+      loaderId="Loader01"
     >
       <View {...componentObjID(['FilterScreen', 'View01'])} style={styles.page}>
-        <Text role="heading" style={styles.header}>
+        <Text {...automationId('FilterScreen.Text01')} role="heading" style={styles.header}>
           {t('showme_text')}
         </Text>
-        <CheckboxV2
-          medium
-          checkboxText={t('rooms_text')}
-          fieldName="room"
-          value="room"
-          selected={kinds.includes('room')}
-          onChange={() => toggleKind('room')}
-          textStyle={styles.kind}
-        />
-        <CheckboxV2
-          medium
-          checkboxText={t('package_text')}
-          fieldName="packages"
-          value="packages"
-          selected={kinds.includes('packages')}
-          onChange={() => toggleKind('packages')}
-          textStyle={styles.kind}
-        />
-        <Text role="heading" style={styles.header}>
+        <Marked name="FilterScreen.Checkbox01">
+          <CheckboxV2
+            medium
+            checkboxText={t('rooms_text')}
+            fieldName="room"
+            value="room"
+            selected={kinds.includes('room')}
+            onChange={() => toggleKind('room')}
+            textStyle={styles.kind}
+          />
+        </Marked>
+        <Marked name="FilterScreen.Checkbox02">
+          <CheckboxV2
+            medium
+            checkboxText={t('package_text')}
+            fieldName="packages"
+            value="packages"
+            selected={kinds.includes('packages')}
+            onChange={() => toggleKind('packages')}
+            textStyle={styles.kind}
+          />
+        </Marked>
+        <Text {...automationId('FilterScreen.Text02')} role="heading" style={styles.header}>
           {t('pricerange_text')}
         </Text>
         <View>
-          <RangeSlider
-            min={PRICE_LIMITS.lowest}
-            max={PRICE_LIMITS.highest}
-            range={prices}
-            onChange={setPrices}
-            spokenLabels={[`${t('pricerange_text')} ≥`, `${t('pricerange_text')} ≤`]}
-          />
+          <Marked name="FilterScreen.MultiSlider01">
+            <RangeSlider
+              min={PRICE_LIMITS.lowest}
+              max={PRICE_LIMITS.highest}
+              range={prices}
+              onChange={setPrices}
+              spokenLabels={[`${t('pricerange_text')} ≥`, `${t('pricerange_text')} ≤`]}
+            />
+          </Marked>
           <View style={styles.prices}>
             {priceTexts.map((text, index) => (
-              <Text key={index} style={styles.price}>
+              <Text key={index} {...automationId(`FilterScreen.Text0${3 + 2 * index}`)} style={styles.price}>
                 {text}
               </Text>
             ))}
           </View>
         </View>
-        <ActionButton
-          primary
-          large
-          buttonText={t('done_text')}
-          automationID="_FilterScreendone"
-          onPress={search}
-          buttonStyle={styles.done}
-        />
+        <Marked name="FilterScreen.ActionButton01" style={styles.done}>
+          <ActionButton
+            primary
+            large
+            buttonText={t('done_text')}
+            automationID="_FilterScreendone"
+            onPress={search}
+          />
+        </Marked>
       </View>
     </BookingPage>
   );
@@ -90,5 +99,5 @@ const createStyles = ({ fonts, spacing }: Theme) =>
     kind: { marginLeft: 0 },
     prices: { flexDirection: 'row', justifyContent: 'space-between' },
     price: fonts.mediumRegular,
-    done: { alignSelf: 'center', marginTop: spacing.double },
+    done: { alignItems: 'center', marginTop: spacing.double },
   });

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { RoomRecord } from '../../../api/bookingEngine/hotels';
+import { Marked } from '../../../components/layout/Marked';
 import { getHotelName } from '../search/hotelNames';
 import { RoomListingCard } from './RoomListingCard';
 import { toRoomInfo } from './roomInfo';
@@ -9,19 +10,22 @@ interface RoomCardsProps {
   /** Known already; else each room's code tells. */
   hotelName?: string;
   onPress: (room: RoomRecord) => void;
+  /** By which the screen knows each card, in automation ids. */
+  cardId: string;
 }
 
-export function RoomCards({ rooms, hotelName, onPress }: RoomCardsProps) {
+export function RoomCards({ rooms, hotelName, onPress, cardId }: RoomCardsProps) {
   const { i18n } = useTranslation();
   return rooms.map((row) => {
     const room = toRoomInfo(row);
     return (
-      <RoomListingCard
-        key={room.ppid}
-        room={room}
-        preHeader={hotelName ?? getHotelName(room.hotelCode, i18n.language)}
-        onPress={() => onPress(row)}
-      />
+      <Marked key={room.ppid} name={cardId}>
+        <RoomListingCard
+          room={room}
+          preHeader={hotelName ?? getHotelName(room.hotelCode, i18n.language)}
+          onPress={() => onPress(row)}
+        />
+      </Marked>
     );
   });
 }

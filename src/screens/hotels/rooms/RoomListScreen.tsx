@@ -4,12 +4,13 @@ import { BookingPage } from '../../../booking/BookingPage';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
+import { Marked } from '../../../components/layout/Marked';
 import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { componentObjID } from '../../../utils/automationId';
+import { automationId, componentObjID } from '../../../utils/automationId';
 import { formatDateToLongString } from '../../../utils/bookingDates';
 import type { RoomDetails } from '../params';
 import { RateCalenderView } from '../rates/RateCalenderView';
@@ -41,23 +42,34 @@ export function RoomListScreen() {
       loaderOpacity={0.8}
     >
       <View {...componentObjID(['RoomList', 'View01'])} style={styles.stayRow}>
-        <Pressable role="button" onPress={() => searchAgain(roomDetails)} style={styles.stay}>
-          <Text style={styles.stayText}>{stayText(roomDetails)}</Text>
+        <Pressable
+          {...automationId('RoomList.TouchableOpacity01')}
+          role="button"
+          onPress={() => searchAgain(roomDetails)}
+          style={styles.stay}
+        >
+          <Text {...automationId('RoomList.Text01')} style={styles.stayText}>
+            {stayText(roomDetails)}
+          </Text>
         </Pressable>
-        <ActionButton
-          primary
-          medium
-          buttonText={t('filters_text')}
-          automationID="RoomList_filters"
-          onPress={() => goTo(BOOKING_STACK_NAV.filterTab, { roomDetails, hotelDetails })}
-        />
+        <Marked name="RoomList.ActionButton01">
+          <ActionButton
+            primary
+            medium
+            buttonText={t('filters_text')}
+            automationID="RoomList_filters"
+            onPress={() => goTo(BOOKING_STACK_NAV.filterTab, { roomDetails, hotelDetails })}
+          />
+        </Marked>
       </View>
       <View {...componentObjID(['RoomList', 'View02'])} style={styles.list}>
         {!isPromo && roomList.length > 0 && (
-          <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
+          <Marked name="RoomList.RateCalenderView01">
+            <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
+          </Marked>
         )}
         {roomList.length === 0 && <EmptyNotice />}
-        <RoomCards rooms={roomList} onPress={openRoom} />
+        <RoomCards rooms={roomList} onPress={openRoom} cardId="RoomList.RoomListingCard02" />
       </View>
     </BookingPage>
   );

@@ -4,6 +4,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { componentLabelID } from '../../../utils/automationId';
 import { commaFunction } from '../../../utils/numbers';
 import type { RoomInfo } from './roomInfo';
 import { roomPrices } from './roomPrices';
@@ -15,6 +16,8 @@ interface RoomListingCardProps {
   onPress: () => void;
 }
 
+const idOf = (...parts: string[]) => componentLabelID(['RoomListingCard', ...parts]);
+
 /** A room with one of its rate plans: what it costs and what is included. */
 export function RoomListingCard({ room, preHeader, onPress }: RoomListingCardProps) {
   const { t } = useTranslation();
@@ -23,34 +26,35 @@ export function RoomListingCard({ room, preHeader, onPress }: RoomListingCardPro
 
   return (
     <Pressable
+      {...idOf('TouchableOpacity01', room.roomName)}
       role="button"
       disabled={isSoldOut}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <View style={styles.top}>
-        <View style={styles.picture}>
-          <Image alt="" source={{ uri: room.roomImage }} style={styles.image} />
+      <View {...idOf('cardTopContainer')} style={styles.top}>
+        <View {...idOf('imageContainer')} style={styles.picture}>
+          <Image {...idOf('cardImage')} alt="" source={{ uri: room.roomImage }} style={styles.image} />
           {isDiscounted && (
-            <Text maxFontSizeMultiplier={1.2} style={styles.banner}>
+            <Text {...idOf('discountRate')} maxFontSizeMultiplier={1.2} style={styles.banner}>
               {`${room.discount}% ${t('off_text')}`}
             </Text>
           )}
         </View>
-        <View style={styles.texts}>
+        <View {...idOf('topRightContainer')} style={styles.texts}>
           {!!preHeader && (
-            <Text numberOfLines={1} style={styles.preHeader}>
+            <Text {...idOf('preheaderText')} numberOfLines={1} style={styles.preHeader}>
               {preHeader}
             </Text>
           )}
-          <Text numberOfLines={2} style={styles.header}>
+          <Text {...idOf('headerText')} numberOfLines={2} style={styles.header}>
             {room.roomName}
           </Text>
           <RoomPrice room={room} />
         </View>
       </View>
       {!!room.description && (
-        <Text style={styles.description}>
+        <Text {...idOf('description')} style={styles.description}>
           <Text style={styles.includes}>{t('package_inlcudes')} </Text>
           {room.description}
         </Text>
@@ -65,19 +69,26 @@ function RoomPrice({ room }: { room: RoomInfo }) {
   const dccode = useAppSelector(({ home }) => home.dccode);
   const unit = dccode === 'VP' ? 'MYR' : dccode;
   const { isSoldOut, isDiscounted, cash, points } = roomPrices(room);
-  if (isSoldOut) return <Text style={styles.soldOut}>{t('sold_out')}</Text>;
+  if (isSoldOut)
+    return (
+      <Text {...idOf('soldOutText', room.roomName)} style={styles.soldOut}>
+        {t('sold_out')}
+      </Text>
+    );
 
   return (
-    <View style={styles.prices}>
+    <View {...idOf('priceContainer')} style={styles.prices}>
       {isDiscounted && (
-        <Text style={styles.priceBefore}>
+        <Text {...idOf('priceStrike')} style={styles.priceBefore}>
           {commaFunction(room.maxPriceInCurrency)} {unit}
         </Text>
       )}
-      <Text style={styles.price}>
-        {cash !== undefined && `${commaFunction(cash)}\u00a0${unit}`}
+      <Text {...idOf('pricesWrapper')} style={styles.price}>
+        {cash !== undefined && (
+          <Text {...idOf('currencyPrice', room.roomName)}>{`${commaFunction(cash)}\u00a0${unit}`}</Text>
+        )}
         {cash !== undefined && points !== undefined && ' /\u00a0'}
-        {points !== undefined && `${commaFunction(points)}\u00a0VP`}
+        {points !== undefined && <Text {...idOf('vpPrice')}>{`${commaFunction(points)}\u00a0VP`}</Text>}
       </Text>
     </View>
   );

@@ -6,11 +6,13 @@ import { PaymentMethodToggle } from '../../../booking/PaymentMethodToggle';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { RadioButton } from '../../../components/buttons/RadioButton';
 import { Calendar } from '../../../components/calendar/Calendar';
+import { Marked } from '../../../components/layout/Marked';
 import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import type { BookingCalendarParams } from '../params';
 import { PromoCodeField } from './PromoCodeField';
 import { StayDays } from './StayDays';
@@ -43,26 +45,31 @@ function StaySearch({ params }: { params?: BookingCalendarParams }) {
       header={{ backButtonFunction: () => goTo(BOOKING_STACK_NAV.bookingTab) }}
       isLoading={isSearching}
       loaderOpacity={1}
+      loaderId="Loader01"
     >
-      <Calendar
-        allowRangeSelection
-        initialDate={stay.start}
-        minDate={today}
-        enabledDates={params?.availableDates?.length ? params.availableDates : undefined}
-        selectedStartDate={stay.start}
-        selectedEndDate={stay.end}
-        onDateChange={({ selectedStartDate, selectedEndDate }) =>
-          selectedStartDate && setStay({ start: selectedStartDate, end: selectedEndDate })
-        }
-      />
+      <Marked name="BookingCalendar.Calendar01">
+        <Calendar
+          allowRangeSelection
+          initialDate={stay.start}
+          minDate={today}
+          enabledDates={params?.availableDates?.length ? params.availableDates : undefined}
+          selectedStartDate={stay.start}
+          selectedEndDate={stay.end}
+          onDateChange={({ selectedStartDate, selectedEndDate }) =>
+            selectedStartDate && setStay({ start: selectedStartDate, end: selectedEndDate })
+          }
+        />
+      </Marked>
       <View style={styles.choices}>
-        <StayDays {...stay} />
+        <StayDays {...stay} screen="BookingCalendar" />
         <PaymentMethodToggle />
         <View style={styles.details}>
-          <Text role="heading" style={styles.header}>
+          <Text {...automationId('BookingCalendar.Text04')} role="heading" style={styles.header}>
             {t('details_text')}
           </Text>
-          <RadioButton label={t('one_room_for_this_trip')} selected />
+          <Marked name="BookingCalendar.RadioButton01">
+            <RadioButton label={t('one_room_for_this_trip')} selected />
+          </Marked>
         </View>
         {hasPromoCode && (
           <PromoCodeField
@@ -73,22 +80,26 @@ function StaySearch({ params }: { params?: BookingCalendarParams }) {
           />
         )}
         <View style={styles.buttons}>
-          <ActionButton
-            primary
-            large
-            buttonText={t('search_button_text')}
-            disabled={!isComplete}
-            onPress={search}
-            buttonStyle={styles.button}
-          />
-          {!hasPromoCode && (
+          <Marked name="BookingCalendar.ActionButton01" style={styles.buttonPlace}>
             <ActionButton
-              secondary
+              primary
               large
-              buttonText={t('promoCode_placeholder')}
-              onPress={() => setHasPromoCode(true)}
+              buttonText={t('search_button_text')}
+              disabled={!isComplete}
+              onPress={search}
               buttonStyle={styles.button}
             />
+          </Marked>
+          {!hasPromoCode && (
+            <Marked name="BookingCalendar.ActionButton02" style={styles.buttonPlace}>
+              <ActionButton
+                secondary
+                large
+                buttonText={t('promoCode_placeholder')}
+                onPress={() => setHasPromoCode(true)}
+                buttonStyle={styles.button}
+              />
+            </Marked>
           )}
         </View>
       </View>
@@ -102,5 +113,6 @@ const createStyles = ({ fonts, spacing }: Theme) =>
     details: { gap: spacing.single },
     header: fonts.mediumBold,
     buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.double },
-    button: { flexGrow: 1, flexBasis: '40%', width: 'auto', maxWidth: '100%' },
+    buttonPlace: { flexGrow: 1, flexBasis: '40%' },
+    button: { width: '100%', maxWidth: '100%' },
   });

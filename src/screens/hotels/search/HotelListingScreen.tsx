@@ -4,11 +4,12 @@ import { BookingPage } from '../../../booking/BookingPage';
 import { ShowcaseCard } from '../../../components/cards/ShowcaseCard';
 import { Divider } from '../../../components/layout/Divider';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
+import { Marked } from '../../../components/layout/Marked';
 import { useParams } from '../../../navigation/useParams';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { componentObjID } from '../../../utils/automationId';
+import { automationId, componentObjID } from '../../../utils/automationId';
 import { formatDateToLongString } from '../../../utils/bookingDates';
 import { engineImageUrl } from '../../../utils/engineImage';
 import { useOpenHotel } from './useOpenHotel';
@@ -23,26 +24,29 @@ export function HotelListingScreen() {
 
   return (
     <BookingPage id="HotelListing" title={t('hotels_text')} isLoading={isOpening} loaderOpacity={0.8}>
-      <Text style={styles.stay}>
+      <Text {...automationId('HotelListing.LinkButton01')} style={styles.stay}>
         {formatDateToLongString(roomDetails.START_DATE, roomDetails.END_DATE).trim()}
       </Text>
-      <Divider />
+      <Marked name="HotelListing.Divider01">
+        <Divider />
+      </Marked>
       <View {...componentObjID(['HotelListing', 'View02'])} style={styles.list}>
         {hotelList.length === 0 && <EmptyNotice />}
         {hotelList.map((hotel) => (
-          <ShowcaseCard
-            key={hotel['a:HotelID']}
-            type="HOTELS"
-            header={hotel['a:HotelName']}
-            image={engineImageUrl(hotel['a:HotelImage'])}
-            priceInCurrency={
-              isPaymentByVP && Number(hotel['a:HotelMinVPRate']) < 0 ? -1 : hotel['a:HotelMinCashRate']
-            }
-            priceInVP={hotel['a:HotelMinVPRate']}
-            overrideDCCode={selectedDCCode}
-            item={hotel}
-            onCardPress={openHotel}
-          />
+          <Marked key={hotel['a:HotelID']} name="HotelListing.ShowcaseCard01">
+            <ShowcaseCard
+              type="HOTELS"
+              header={hotel['a:HotelName']}
+              image={engineImageUrl(hotel['a:HotelImage'])}
+              priceInCurrency={
+                isPaymentByVP && Number(hotel['a:HotelMinVPRate']) < 0 ? -1 : hotel['a:HotelMinCashRate']
+              }
+              priceInVP={hotel['a:HotelMinVPRate']}
+              overrideDCCode={selectedDCCode}
+              item={hotel}
+              onCardPress={openHotel}
+            />
+          </Marked>
         ))}
       </View>
     </BookingPage>

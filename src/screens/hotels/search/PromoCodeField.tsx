@@ -5,6 +5,7 @@ import { InputField } from '../../../components/forms/InputField';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { componentObjID } from '../../../utils/automationId';
 
 interface PromoCodeFieldProps {
   code: string;
@@ -18,7 +19,7 @@ export function PromoCodeField({ code, onChange, onClose, onSubmit }: PromoCodeF
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.row}>
-      <View style={styles.field}>
+      <View {...componentObjID(['BookingCalendar', 'InputField01'])} style={styles.field}>
         <InputField
           fieldName="promoCode"
           value={code}

@@ -7,8 +7,8 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { getDateRoller } from '../../../utils/bookingDates';
 
-/** The days of arrival and departure, which roll to the days that are chosen next. */
-export function StayDays({ start, end }: Stay) {
+/** The days of arrival and departure, which roll to the days that are chosen next. `screen` is for automation ids. */
+export function StayDays({ start, end, screen }: Stay & { screen: string }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const [arrival, setArrival] = useState({ from: start, to: start });
@@ -16,8 +16,16 @@ export function StayDays({ start, end }: Stay) {
 
   return (
     <View style={styles.row}>
-      <RollingDay title={t('room_checkin_text')} labels={getDateRoller(arrival.from, arrival.to)} />
-      <RollingDay title={t('room_checkout_text')} labels={getDateRoller(start, end)} />
+      <RollingDay
+        title={t('room_checkin_text')}
+        labels={getDateRoller(arrival.from, arrival.to)}
+        ids={{ title: `${screen}.Text01`, day: `${screen}.NumberAnimator01` }}
+      />
+      <RollingDay
+        title={t('room_checkout_text')}
+        labels={getDateRoller(start, end)}
+        ids={{ title: `${screen}.Text02`, day: `${screen}.NumberAnimator02` }}
+      />
     </View>
   );
 }
