@@ -118,8 +118,8 @@ test('the chosen days stay when the guest turns to points, and on the way back f
   await page.getByRole('button', { name: 'Back' }).locator('visible=true').click();
   await expect(page.getByRole('button', { name: 'Filters' })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).locator('visible=true').click();
-  await expect(page.getByRole('group', { name: /^Check-in 10 / }).locator('visible=true')).toBeVisible();
-  await expect(page.getByRole('group', { name: /^Check-out 13 / }).locator('visible=true')).toBeVisible();
+  await expect(page.getByText(/^Check-in 10 /).locator('visible=true')).toBeVisible();
+  await expect(page.getByText(/^Check-out 13 /).locator('visible=true')).toBeVisible();
 });
 
 test('the filter shows packages alone', async ({ page }) => {
