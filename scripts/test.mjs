@@ -1,10 +1,9 @@
 // Everything that must hold before a change lands.
 import { mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
-import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { bundle, provideBrowser, root, run, setUp } from './setup.mjs';
+import { bundle, findFreePort, provideBrowser, root, run, setUp } from './setup.mjs';
 
 setUp();
 
@@ -23,15 +22,6 @@ async function generateNativeProjects() {
     rmSync(copy, { recursive: true, force: true });
   }
 }
-
-/** An app that is open at the usual port goes on undisturbed. */
-const findFreePort = () =>
-  new Promise((resolve) => {
-    const probe = createServer().listen(0, '127.0.0.1', () => {
-      const { port } = probe.address();
-      probe.close(() => resolve(String(port)));
-    });
-  });
 
 const steps = {
   Types: () => run('npx tsc --noEmit -p .'),
