@@ -1,6 +1,6 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
-import { resolve } from 'node:path';
+import { resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants } from 'node:zlib';
 import { Router, static as serve } from 'express';
@@ -26,6 +26,20 @@ function compressedScript(path: string) {
   return made;
 }
 
+const typefaces = 'assets/node_modules/@expo-google-fonts/jost';
+const firstFaces = /(400Regular|600SemiBold)\.\w+\.ttf$/;
+
+/** The page asks for the typefaces of its first screen itself: the app would only do so once that is drawn. */
+function preloadFaces() {
+  if (!existsSync(resolve(dist, typefaces))) return '';
+  return readdirSync(resolve(dist, typefaces), { recursive: true, encoding: 'utf8' })
+    .filter((file) => firstFaces.test(file))
+    .map((file) => `</${typefaces}/${file.replaceAll(sep, '/')}>; rel=preload; as=font; crossorigin`)
+    .join(', ');
+}
+
+const pageHeaders = () => ({ 'Cache-Control': 'no-cache', Link: preloadFaces() });
+
 /** The built browser app. */
 export const webApp = Router();
 webApp.get(/^\/_expo\/static\/[\w/-]+\.js$/, async (request, response, next) => {
@@ -38,12 +52,14 @@ webApp.get(/^\/_expo\/static\/[\w/-]+\.js$/, async (request, response, next) => 
 webApp.use(
   serve(dist, {
     setHeaders: (response, file) =>
-      response.set('Cache-Control', hashedName.test(file) ? forever : 'no-cache'),
+      response.set(
+        file === page ? pageHeaders() : { 'Cache-Control': hashedName.test(file) ? forever : 'no-cache' },
+      ),
   }),
 );
 webApp.get('/{*path}', (request, response) => {
   // A missing file is missing; only pages fall back to the app.
   if (/\.\w+$/.test(request.path)) return void response.status(404).send('Not found');
   if (!existsSync(page)) return void response.status(503).send('The app is not built yet: run "npm start".');
-  response.set('Cache-Control', 'no-cache').sendFile(page);
+  response.set(pageHeaders()).sendFile(page);
 });

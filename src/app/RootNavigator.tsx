@@ -1,4 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
+import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '../store/hooks';
 import { useAppFonts } from '../theme/fonts';
 import { RootStack } from './RootStack';
@@ -16,10 +17,11 @@ export function RootNavigator() {
   const hasAnswer = useAppSelector(({ home }) => home.apiStatus !== null || home.initError !== '');
   const [isFirstLaunch, setIsFirstLaunch] = useFirstLaunch();
   const hasFonts = useAppFonts();
+  const hasLanguage = !!useTranslation().i18n.language;
   useStartup();
   useConnectionWatch();
 
-  const isStarting = isFirstLaunch === undefined || !hasFonts || !hasAnswer;
+  const isStarting = isFirstLaunch === undefined || !hasFonts || !hasLanguage || !hasAnswer;
   useBlockedBackButton(!isStarting);
   return (
     <>

@@ -7,8 +7,10 @@ import { navigationRef } from '../navigation/goTo';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { MainTabNavigator } from '../navigation/MainTabNavigator';
 import { AUTH_NAV, MAIN_TAB, ROOT_NAV, type StackRoute } from '../navigation/routes';
+import { SignInScreen } from '../screens/auth/signIn/SignInScreen';
 import { useAppSelector } from '../store/hooks';
 import { ErrorScreen } from './ErrorScreen';
+import { useLaterParts } from './useLaterParts';
 import { useScreenViews } from './useScreenViews';
 import { WelcomeScreen } from './WelcomeScreen';
 
@@ -26,6 +28,7 @@ export function RootStack({ isFirstLaunch, setIsFirstLaunch }: RootStackProps) {
   const hasError = useAppSelector(({ home }) => home.initError !== '');
   const isSignedIn = useAppSelector(({ user }) => user.loggedIn);
   const reportScreen = useScreenViews();
+  useLaterParts();
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -49,7 +52,8 @@ export function RootStack({ isFirstLaunch, setIsFirstLaunch }: RootStackProps) {
             <Stack.Screen
               key={route.routeName}
               name={route.routeName}
-              component={lazyScreen(route.screen)}
+              // The first page of most starts comes with the first script.
+              component={route.screen === 'SignInScreen' ? SignInScreen : lazyScreen(route.screen)}
               options={'options' in route ? route.options : undefined}
             />
           ))}

@@ -27,7 +27,8 @@ export function WelcomeScreen({ setIsFirstLaunch }: { setIsFirstLaunch: (isFirst
 
   useEffect(() => {
     setFullScreen(true);
-    if (isChinesePhone) void changeLanguage(LANGUAGES.mandarin);
+    // Without its texts the app stays in English.
+    if (isChinesePhone) changeLanguage(LANGUAGES.mandarin).catch(() => {});
     setItem(StorageKeys.isNotFirstLaunch, 'true').catch(() => {
       // The welcome then shows once more.
     });

@@ -1,7 +1,5 @@
 import { obtainAccessToken } from '../api/mfpAdapterRequest';
 import { StorageKeys } from '../config/storageKeys';
-import { preloadScreen } from '../navigation/lazyScreen';
-import { AUTH_NAV } from '../navigation/routes';
 import { isConnected } from '../platform/network';
 import { getItem } from '../platform/storage';
 import { CredentialCache } from '../services/credentialCache';
@@ -40,16 +38,10 @@ async function readFirstLaunch() {
 }
 
 function prepare() {
-  const firstLaunch = readFirstLaunch();
-  return {
-    isFirstLaunch: firstLaunch,
-    others: [
-      reachBackEnd(),
-      preloadScreen(AUTH_NAV.signinScreen.screen),
-      // The sign-in screen then knows whether a session is stored.
-      firstLaunch.then(CredentialCache.getLoggedInSessionId).catch(() => null),
-    ],
-  };
+  const isFirstLaunch = readFirstLaunch();
+  // The sign-in screen shows its form at once when it knows that no session is stored.
+  const session = isFirstLaunch.then(CredentialCache.getLoggedInSessionId).catch(() => null);
+  return { isFirstLaunch, isKnown: Promise.all([reachBackEnd(), isFirstLaunch, session]) };
 }
 let prepared: ReturnType<typeof prepare> | undefined;
 

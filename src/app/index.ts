@@ -1,22 +1,29 @@
+import './firstRequest';
 import './connectBackEnd';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, Platform } from 'react-native';
-import { askForFirstToken } from '../api/platformClient';
+import { SignInScreen } from '../screens/auth/signIn/SignInScreen';
 import { App } from './App';
 import { prepareFirstScreen } from './firstScreen';
+import { RootStack } from './RootStack';
 
 /** Milliseconds for which a browser waits for the first screen before it shows the splash. */
 const PATIENCE = 300;
 
+/** Modules run when they are first named. These bring the most code, which can run while the back end answers. */
+const LARGE_MODULES = [() => registerRootComponent, () => RootStack, () => SignInScreen];
+
+const pause = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
 async function openPage() {
-  // Modules run when they are first named, and this one brings what loads the code of screens.
-  const open = registerRootComponent;
-  askForFirstToken();
-  await Promise.race([
-    Promise.all(prepareFirstScreen().others),
-    new Promise((resolve) => setTimeout(resolve, PATIENCE)),
-  ]);
-  open(App);
+  const { isKnown } = prepareFirstScreen();
+  for (const run of LARGE_MODULES) {
+    run();
+    // Answers are read in between.
+    await pause();
+  }
+  await Promise.race([isKnown, pause(PATIENCE)]);
+  registerRootComponent(App);
 }
 
 AppRegistry.registerComponent('KvlApp', () => App);

@@ -1,8 +1,7 @@
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import { EN_TRANSLATION } from './en/translation';
-import { languageDetector } from './languageDetector';
-import { MANDARIN_TRANSLATION } from './mandarin/translation';
+import { createLanguageDetector } from './languageDetector';
+import { FIRST_TEXTS, loadChineseTexts } from './texts';
 
 /** The codes that the app stores and that the back ends' language variants are chosen by. */
 export const LANGUAGES = { en: 'en', mandarin: 'mandarin' } as const;
@@ -10,17 +9,17 @@ export type LanguageCode = (typeof LANGUAGES)[keyof typeof LANGUAGES];
 
 const i18n = i18next.createInstance();
 
+/** Fetches the texts of a language where they are not there yet. */
+export async function loadTexts(code: string) {
+  if (code !== LANGUAGES.mandarin || i18n.hasResourceBundle(code, 'translation')) return;
+  i18n.addResourceBundle(code, 'translation', await loadChineseTexts());
+}
+
 i18n
   .use(initReactI18next)
-  .use(languageDetector)
+  .use(createLanguageDetector(loadTexts))
   .init({
-    resources: {
-      en: { translation: EN_TRANSLATION },
-      // Run when the first Chinese text is shown.
-      get mandarin() {
-        return { translation: MANDARIN_TRANSLATION };
-      },
-    },
+    resources: FIRST_TEXTS,
     fallbackLng: LANGUAGES.en,
     nsSeparator: false,
     initAsync: false,
@@ -28,6 +27,10 @@ i18n
     react: { useSuspense: false },
   });
 
-export const changeLanguage = (code: LanguageCode) => i18n.changeLanguage(code);
+/** Keeps the present language, and fails, where the texts of the other can't be fetched. */
+export async function changeLanguage(code: LanguageCode) {
+  await loadTexts(code);
+  await i18n.changeLanguage(code);
+}
 
 export default i18n;

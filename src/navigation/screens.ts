@@ -8,7 +8,6 @@ type LoadScreen = () => Promise<ComponentType>;
  * number. A screen that is not listed here opens the "not available yet" page.
  */
 export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
-  SignInScreen: async () => (await import('../screens/auth/signIn/SignInScreen')).SignInScreen,
   SignUpScreen: async () => (await import('../screens/auth/signUp/SignUpScreen')).SignUpScreen,
   SignUpOtpMethodScreen: async () =>
     (await import('../screens/auth/signUp/SignUpOtpMethodScreen')).SignUpOtpMethodScreen,

@@ -1,11 +1,11 @@
-import { countries } from 'countries-list';
+import { COUNTRY_DIAL_CODES } from '../constants/countryDialCodes';
 
 type DialCode = { code: string; name: { en: string } };
 
 /** The countries by name; one with several dial codes has an entry for each. */
-export const DIAL_CODES: readonly DialCode[] = Object.values(countries)
-  .flatMap(({ name, phone }) => phone.map((digits) => ({ code: `+${digits}`, name: { en: name } })))
-  .sort((one, other) => (one.name.en < other.name.en ? -1 : 1));
+export const DIAL_CODES: readonly DialCode[] = Object.entries(COUNTRY_DIAL_CODES).flatMap(([en, codes]) =>
+  codes.map((digits) => ({ code: `+${digits}`, name: { en } })),
+);
 
 const longestFirst = [...new Set(DIAL_CODES.map(({ code }) => code))].sort(
   (one, other) => other.length - one.length,

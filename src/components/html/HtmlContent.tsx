@@ -1,11 +1,11 @@
-import { useMemo } from 'react';
 import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { openLink } from '../../platform/openLink';
 import { pageAddress } from '../../platform/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { HtmlImage } from './HtmlImage';
-import { parseHtml, type TextBlock, type TextRun } from './parseHtml';
+import type { TextBlock, TextRun } from './parseHtml';
+import { useHtmlBlocks } from './useHtmlBlocks';
 
 interface HtmlContentProps {
   html: string;
@@ -20,7 +20,7 @@ interface HtmlContentProps {
 /** Draws HTML that comes from a server, with native texts and pictures. */
 export function HtmlContent({ html, contentWidth, textStyle, paragraphStyle }: HtmlContentProps) {
   const styles = useThemeAwareObject(createStyles);
-  const blocks = useMemo(() => parseHtml(html), [html]);
+  const blocks = useHtmlBlocks(html);
 
   return (
     <View style={[styles.content, { maxWidth: contentWidth }]}>

@@ -36,7 +36,7 @@ interface ImageBlock {
   href?: string;
 }
 
-type HtmlBlock = TextBlock | ImageBlock;
+export type HtmlBlock = TextBlock | ImageBlock;
 
 /** What the walk hands down: the look of the text and the block that new text goes to. */
 type Surroundings = Omit<TextBlock, 'kind' | 'runs' | 'marker'> & { style: RunStyle };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { changeLanguage, LANGUAGES, type LanguageCode } from '../../../i18n/i18n';
 import { goBack } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
@@ -14,10 +15,11 @@ const CHOICES: { name: string; code: LanguageCode }[] = [
 
 export function LanguageSettingScreen() {
   const { t } = useTranslation();
+  const showAlert = useAlert();
   const [present, setPresent] = useState(useParams('language-setting-screen').language);
 
   function choose(code: LanguageCode) {
-    void changeLanguage(code);
+    changeLanguage(code).catch(() => showAlert());
     setItem('language', code).catch(() => undefined);
     setPresent(code);
     goBack();
