@@ -1,5 +1,5 @@
 // What the commands need before anything else can run: packages, build values, a browser.
-import { execSync, spawnSync } from 'node:child_process';
+import { execSync, spawn, spawnSync } from 'node:child_process';
 import { randomBytes } from 'node:crypto';
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
@@ -19,17 +19,24 @@ export function run(command, environment = {}) {
   if (status !== 0) throw new Error(`"${command}" failed.`);
 }
 
-/** Bundles the app into `dist`; the long list of its files is only worth reading when something went wrong. */
-export function bundle(platform) {
-  const { status, stdout } = spawnSync(`npx expo export --platform ${platform} 2>&1`, {
-    shell: true,
-    encoding: 'utf8',
-    maxBuffer: 64 * 1024 * 1024,
+/** Runs beside other commands: its words are only worth reading when something went wrong. */
+export function runQuietly(command, environment = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, { shell: true, env: { ...process.env, ...environment } });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr])
+      stream.setEncoding('utf8').on('data', (text) => {
+        output += text;
+      });
+    child.on('close', (status) => {
+      if (status === 0) resolve();
+      else reject(new Error(`${output}\n"${command}" failed.`));
+    });
   });
-  if (status === 0) return;
-  console.error(stdout);
-  throw new Error('The app could not be bundled.');
 }
+
+/** Bundles the app into `dist`. */
+export const bundle = (platform) => runQuietly(`npx expo export --platform ${platform}`);
 
 function installPackages() {
   if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;

@@ -4,6 +4,6 @@ import { bundle, setUp } from './setup.mjs';
 
 setUp();
 console.log('Building the app …');
-bundle('web');
+await bundle('web');
 const sandbox = spawn('npx tsx sandbox/server.ts', { shell: true, stdio: 'inherit' });
 sandbox.on('exit', (code) => process.exit(code ?? 0));

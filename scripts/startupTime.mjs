@@ -1,17 +1,17 @@
 // Compares how long the app and a blank one take, in a browser with nothing cached, to their first screen.
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { cpSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { bundle, findFreePort, provideBrowser, root, setUp } from './setup.mjs';
+import { bundle, findFreePort, provideBrowser, root, runQuietly, setUp } from './setup.mjs';
 
 /** The app may take this many times as long as an app that shows nothing but a word. */
 const ALLOWED = 1.4;
 const OPENINGS = Number(process.argv[2]) || 21;
 
 /** Bundles the blank app outside the repository, whose own settings would else apply to it. */
-function buildBlankApp() {
+async function buildBlankApp() {
   const folder = mkdtempSync(join(tmpdir(), 'blank-app-'));
   cpSync(join(root, 'scripts/blankApp'), folder, { recursive: true });
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
@@ -20,12 +20,7 @@ function buildBlankApp() {
     join(folder, 'app.json'),
     '{"expo":{"name":"blank","slug":"blank","web":{"bundler":"metro","output":"single"}}}',
   );
-  const { status, stderr } = spawnSync('npx', ['expo', 'export', '--platform', 'web'], {
-    cwd: folder,
-    encoding: 'utf8',
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1' },
-  });
-  if (status !== 0) throw new Error(stderr);
+  await runQuietly(`cd "${folder}" && npx expo export --platform web`, { CI: '1', EXPO_OFFLINE: '1' });
   return folder;
 }
 
@@ -74,8 +69,8 @@ const median = (times) => times.sort((one, other) => one - other)[Math.floor(tim
 
 setUp();
 console.log('Building both apps …');
-bundle('web');
-const blankFolder = buildBlankApp();
+await bundle('web');
+const blankFolder = await buildBlankApp();
 const servers = [];
 const browser = await chromium.launch({ executablePath: provideBrowser() || undefined });
 try {

@@ -1,9 +1,9 @@
 // Everything that must hold before a change lands.
-import { mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { bundle, findFreePort, provideBrowser, root, run, setUp } from './setup.mjs';
+import { bundle, findFreePort, provideBrowser, root, run, runQuietly, setUp } from './setup.mjs';
 
 setUp();
 
@@ -13,7 +13,7 @@ async function generateNativeProjects() {
   await Promise.all(parts.map((part) => cp(join(root, part), join(copy, part), { recursive: true })));
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
   try {
-    run(`cd "${copy}" && npx expo prebuild --no-install`, {
+    await runQuietly(`cd "${copy}" && npx expo prebuild --no-install`, {
       CI: '1',
       EXPO_OFFLINE: '1',
       EXPO_NO_GIT_STATUS: '1',
@@ -23,33 +23,58 @@ async function generateNativeProjects() {
   }
 }
 
-const steps = {
-  Types: () => run('npx tsc --noEmit -p .'),
-  'Lint and format': () => run('npx biome check --diagnostic-level=error'),
-  'Unit tests': () => run('npx jest'),
-  'Bundles for browser, iOS and Android': () => bundle('all'),
-  'Native projects': generateNativeProjects,
-  Journeys: async () => {
-    const port = process.env.TEST_PORT || (await findFreePort());
-    run('npx playwright test', { CHROMIUM_PATH: provideBrowser(), TEST_PORT: port });
-  },
-};
+/** Bytes of script that a browser may have to read before the first screen; `npm run startup-time` tells more. */
+const FIRST_SCRIPTS = 1_600_000;
 
-const failed = [];
-for (const [name, check] of Object.entries(steps)) {
-  const begun = Date.now();
-  console.log(`\n── ${name}`);
-  try {
-    await check();
-  } catch (error) {
-    failed.push(name);
-    console.error(error.message);
-  }
-  console.log(
-    `── ${name}: ${failed.includes(name) ? 'failed' : 'passed'} in ${Math.round((Date.now() - begun) / 1000)} s`,
-  );
+function checkFirstScripts() {
+  const page = readFileSync('dist/index.html', 'utf8');
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => readFileSync(`dist${path}`));
+  const length = scripts.reduce((sum, script) => sum + script.length, 0);
+  if (length > FIRST_SCRIPTS)
+    throw new Error(
+      `The page loads ${length} bytes of script before its first screen; ${FIRST_SCRIPTS} are allowed. ` +
+        'Load what that screen does without when it is needed, with import().',
+    );
 }
 
+/** The steps of a group run side by side. */
+const groups = [
+  {
+    Types: () => runQuietly('npx tsc --noEmit -p .'),
+    'Lint and format': () => runQuietly('npx biome check --diagnostic-level=error'),
+    'Bundles for browser, iOS and Android': () => bundle('all').then(checkFirstScripts),
+    'Native projects': generateNativeProjects,
+  },
+  { 'Unit tests': () => run('npx jest') },
+  {
+    Journeys: async () => {
+      const port = process.env.TEST_PORT || (await findFreePort());
+      run('npx playwright test', { CHROMIUM_PATH: provideBrowser(), TEST_PORT: port });
+    },
+  },
+];
+
+const results = [];
+
+async function runStep([name, check]) {
+  const begun = Date.now();
+  let error;
+  try {
+    await check();
+  } catch (thrown) {
+    error = thrown;
+  }
+  results.push({ name, hasFailed: !!error });
+  if (error) console.error(`\n${error.message}`);
+  console.log(`── ${name}: ${error ? 'failed' : 'passed'} in ${Math.round((Date.now() - begun) / 1000)} s`);
+}
+
+for (const group of groups) {
+  console.log(`\n── ${Object.keys(group).join(', ')} …`);
+  await Promise.all(Object.entries(group).map(runStep));
+}
+
+const failed = results.filter(({ hasFailed }) => hasFailed).map(({ name }) => name);
 if (failed.length) console.error(`\nFailed: ${failed.join(', ')}`);
-console.log(`\n${Object.keys(steps).length - failed.length} passed, ${failed.length} failed`);
+console.log(`\n${results.length - failed.length} passed, ${failed.length} failed`);
 process.exit(failed.length ? 1 : 0);

@@ -3,6 +3,8 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { appFiles } from './appFiles';
+import { writeContentPictures } from './art/content';
+import { writeNotices } from './art/notices';
 import { collectPictures, drawnKey } from './collect';
 import { svgDocument } from './drawing';
 import { registry } from './registry';
@@ -11,6 +13,7 @@ import { type RenderedFile, renderDrawing } from './render';
 
 const root = join(__dirname, '../..');
 const folder = join(root, 'src/assets/images');
+const sandboxFolder = join(root, 'sandbox/pictures');
 
 /** File names differ by more than case: Android's resource names are lower case throughout. */
 const fileNameOf = (key: string) =>
@@ -53,6 +56,8 @@ async function main() {
 
   mkdirSync(folder, { recursive: true });
   await writeAppFiles();
+  await writeContentPictures(sandboxFolder);
+  await writeNotices(sandboxFolder);
   const current = new Set(files.map(({ name }) => name));
   for (const { name, data } of files) {
     const path = join(folder, name);

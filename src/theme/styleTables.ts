@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { BRAND, CATEGORY_GRADIENTS, withOpacity } from './brandColors';
 import { besideFace, DEFAULT_THEME, FONT_FILES, type FontFace } from './theme';
 
 const { color, fontWeight, gradient } = DEFAULT_THEME;
@@ -6,14 +7,14 @@ const { color, fontWeight, gradient } = DEFAULT_THEME;
 export const colorPalette = {
   valmoraRed: color.primary,
   valmoraGold: color.secondary,
-  slPrimaryRed: '#D7182A',
+  slPrimaryRed: CATEGORY_GRADIENTS.shows[0],
   slPrimaryRed2: '#da192c',
   selectedText: '#949494',
   darkGrey: color.darkGrey,
   mediumGrey: color.mediumGrey,
   quietText: color.quietText,
   lightGrey: color.lightGrey,
-  qrGrey: '#F5F5F5',
+  qrGrey: BRAND.paleGrey,
   valmoraWhite: color.white,
   valmoraTrasparent: '#ffffff00',
   classicTier: color.tiers.classic,
@@ -30,24 +31,24 @@ export const colorPalette = {
   inputBorderBottom: '#979797',
   calendarTitleGrey: '#686868',
   calendarWeekdayGrey: '#575757',
-  calendarCheckInOutLabelBG: '#f5f5f5',
+  calendarCheckInOutLabelBG: BRAND.paleGrey,
   zoomViewBorderColor: '#646464',
   sliderColor: '#F0A5B7',
   inactiveRed: '#cdb6bb',
-  maroon: '#9e1f5c',
+  maroon: BRAND.maroon,
   cardBackgroundColor: '#f9f9f9',
   gray: '#808080',
-  green: '#32cd32',
+  green: BRAND.green,
   dangerBackground: color.danger,
   dangerText: '#c72c6a',
   pendingText: color.warning,
   warningYellow: color.warning,
   modalBackdrop: color.backdrop,
-  backgroundLightGrey: 'rgba(245,245,245,1)',
+  backgroundLightGrey: BRAND.paleGrey,
   contactPink: '#EAACB3',
   contactGrey: '#aaaaaa',
   advisoryOrange: 'rgba(240,109,87,1)',
-  subTotalGrey: 'rgba(218, 218, 218, 0.26)',
+  subTotalGrey: withOpacity(BRAND.lightGrey, 0.26),
   gradient: { whiteContainer: gradient.cardContainer, profileCard: gradient.profileCard },
 };
 

@@ -1,39 +1,31 @@
 import { Platform, type TextStyle } from 'react-native';
+import { BRAND, CATEGORY_GRADIENTS, type Stops, TIER_COLORS, withOpacity } from './brandColors';
 
 const color = {
-  default: '#404040',
-  white: '#ffffff',
-  primary: '#ec0037',
-  secondary: 'rgba(229, 191, 131, 1)',
-  onPrimary: '#ffffff',
-  onSecondary: '#404040',
-  onDanger: '#9E0025',
+  default: BRAND.darkGrey,
+  white: BRAND.white,
+  primary: BRAND.red,
+  secondary: withOpacity(BRAND.gold, 1),
+  onPrimary: BRAND.white,
+  onSecondary: BRAND.darkGrey,
+  onDanger: BRAND.deepRed,
   onWarning: '#704700',
-  tiers: {
-    classic: '#ec0037',
-    silver: '#C0C0C0',
-    gold: '#c6b884',
-    goldPlus: '#FFD700',
-    platinum: '#708090',
-  },
-  darkGrey: '#404040',
-  mediumGrey: '#8a8a8a',
+  tiers: TIER_COLORS,
+  darkGrey: BRAND.darkGrey,
+  mediumGrey: BRAND.mediumGrey,
   /** For small print, which can hardly be read in mediumGrey. */
   quietText: '#666666',
-  lightGrey: '#dadada',
-  warning: '#ffeec2',
-  danger: '#fee8f1',
-  background: '#ffffff',
+  lightGrey: BRAND.lightGrey,
+  warning: BRAND.cream,
+  danger: BRAND.blush,
+  background: BRAND.white,
   /** Almost invisible, but still takes touches. */
   transparentLight: 'rgba(255,255,255, .01)',
   backdrop: 'rgba(52, 52, 52, 0.7)',
 };
 
-/** A gradient needs two stops at least. */
-type Stops = readonly [string, string, ...string[]];
-
 const whites = (...[first, second, ...rest]: [number, number, ...number[]]): Stops => {
-  const white = (opacity: number) => `rgba(255, 255, 255, ${opacity})`;
+  const white = (opacity: number) => withOpacity(BRAND.white, opacity);
   return [white(first), white(second), ...rest.map(white)];
 };
 
@@ -41,14 +33,7 @@ const gradient = {
   cardContainer: whites(0.4, 0.3, 0.15, 0.2, 0.3),
   otpCardContainer: whites(0.8, 0.75, 0.7, 0.75, 0.9),
   profileCard: whites(0.45, 0.3, 0.2, 0.3, 0.45),
-  bookingCard: {
-    hotel: ['#e5bf83', '#c59a56'],
-    shows: ['#d7182a', '#9d0e1c'],
-    themepark: ['#a87aff', '#5d2bbc'],
-    nightlife: ['#111111', '#484848', '#262626'],
-    vantrel: ['#5cced6', '#106f76'],
-    lifestyle: ['#ffa777', '#ff5b00'],
-  } satisfies Record<string, Stops>,
+  bookingCard: CATEGORY_GRADIENTS,
 };
 
 const fontWeight = {

@@ -114,7 +114,7 @@ function redPanel(): string {
             width,
             height + 2,
             '#b8002b',
-            '#9e0025',
+            palette.deepRed,
           ),
         ),
       )

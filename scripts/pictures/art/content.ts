@@ -1,4 +1,3 @@
-import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { svgDocument } from '../drawing';
@@ -52,8 +51,7 @@ const contentPictures: Record<string, Scene> = Object.fromEntries([
   ),
 ]);
 
-async function writeContentPictures(folder: string): Promise<void> {
-  await mkdir(folder, { recursive: true });
+export async function writeContentPictures(folder: string) {
   for (const [name, scene] of Object.entries(contentPictures)) {
     const document = svgDocument({ width: WIDTH, height: HEIGHT, svg: scene(WIDTH, HEIGHT) }, SCALE);
     await sharp(Buffer.from(document))
@@ -61,5 +59,3 @@ async function writeContentPictures(folder: string): Promise<void> {
       .toFile(join(folder, `${name}.webp`));
   }
 }
-
-if (require.main === module) void writeContentPictures(join(__dirname, '../../../sandbox/pictures'));

@@ -1,3 +1,4 @@
+import { categoryColours, palette } from '../palette';
 import { coach, gondola, pylon, rope, ropePoint } from './parts/cablecar';
 import { darker } from './parts/colour';
 import { cloudSea, pines, ridge, vista } from './parts/landscape';
@@ -18,7 +19,7 @@ export function journey(width: number, height: number, index: number): string {
       cloudSea(w, h * 0.66, h * 0.24, '#ffffff', 4) +
       rope(...line, '#4d3440', 2.6) +
       [0.86, 0.66].map((t, i) => gondola(...ropePoint(...line, t), 62 + i * 24, '#2b9ba0')).join('') +
-      gondola(...ropePoint(...line, 0.36), 210, '#ec0037')
+      gondola(...ropePoint(...line, 0.36), 210, palette.red)
     );
   }
   if (index === 1) {
@@ -33,9 +34,9 @@ export function journey(width: number, height: number, index: number): string {
       pylon(w * 0.62, h * 0.28, h * 0.98, 130, '#3a2440') +
       rope(...line, '#2a1a34', 2.6) +
       rope(...upper, '#2a1a34', 2.4) +
-      gondola(...ropePoint(...upper, 0.55), 54, '#d7182a') +
+      gondola(...ropePoint(...upper, 0.55), 54, categoryColours.shows[0]) +
       gondola(...ropePoint(...line, 0.76), 84, '#e5a83f') +
-      gondola(...ropePoint(...line, 0.34), 150, '#ec0037') +
+      gondola(...ropePoint(...line, 0.34), 150, palette.red) +
       pines({ from: -10, to: w, foot: () => h * 1.05, tall: h * 0.18, seed: 9 }, darker(mood.near, 0.2))
     );
   }
@@ -50,7 +51,7 @@ export function journey(width: number, height: number, index: number): string {
     stroke(`M0 ${h * 0.875}Q${w * 0.5} ${h * 0.845} ${w} ${h * 0.89}`, '#fff3d2', 4, {
       'stroke-dasharray': '46 34',
     }) +
-    coach(w * 0.45, h * 0.855, 480, '#ec0037') +
+    coach(w * 0.45, h * 0.855, 480, palette.red) +
     stroke(`M0 ${h * 0.935}Q${w * 0.5} ${h * 0.905} ${w} ${h * 0.95}`, '#e9eef0', 7) +
     stroke(Array.from({ length: 12 }, (_, i) => `M${i * 84 + 10} ${h * 0.93}v34`).join(''), '#c9d2d6', 6) +
     rect(0, h * 0.985, w, h * 0.02, '#2d6b5c')

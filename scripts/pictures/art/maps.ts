@@ -85,7 +85,7 @@ function resortMap(language: Language): Drawing {
       ferrisWheel(240, 392, 44, 446, '#8f6cc4', 5, 12) +
       carousel(330, 444, 74) +
       label(places.park, 282, 466, '#8a53c4') +
-      path('M400 428V392Q432 366 464 392V428z', diagonal([0, lighter(red, 0.2)], [1, '#9e0025'])) +
+      path('M400 428V392Q432 366 464 392V428z', diagonal([0, lighter(red, 0.2)], [1, palette.deepRed])) +
       rect(408, 404, 48, 24, '#ffe2a0') +
       [416, 430, 444].map((x) => rect(x, 400, 5, 28, '#ffffff')).join('') +
       label(places.theatre, 432, 450, red) +
@@ -126,7 +126,7 @@ function seating(): Drawing {
     svg:
       path(box(0, 0, width, height, 16), '#fbf7f8') +
       disc(180, 20, 120, round([0, mix('#ffffff', gold, 0.7), 0.8], [1, '#ffffff', 0])) +
-      path('M92 14H268L246 58Q180 76 114 58z', diagonal([0, lighter(red, 0.1)], [1, '#9e0025'])) +
+      path('M92 14H268L246 58Q180 76 114 58z', diagonal([0, lighter(red, 0.1)], [1, palette.deepRed])) +
       lettering('STAGE', {
         x: 181,
         y: 44,

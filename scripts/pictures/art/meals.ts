@@ -1,3 +1,4 @@
+import { palette } from '../palette';
 import { darker, lighter } from './parts/colour';
 import { bedsideLamp, pendant, window } from './parts/furniture';
 import { MOODS } from './parts/moods';
@@ -208,7 +209,7 @@ export const MEALS: readonly MealLook[] = [
     title: 'The grill table',
     draw: (w, h) =>
       tableTop(w, h, '#3d2a2c', 9) +
-      plate(w * 0.44, h * 0.5, 236, '#2b2426', '#c59a56') +
+      plate(w * 0.44, h * 0.5, 236, '#2b2426', palette.deepGold) +
       [0, 1, 2, 3].map((i) => skewer(w * 0.28 + i * 12, h * 0.32 + i * 62, -8)).join('') +
       bowl(w * 0.83, h * 0.3, 88, '#f4e4cf', '#b4622a') +
       Array.from({ length: 14 }, (_, i) =>
@@ -258,7 +259,7 @@ export const MEALS: readonly MealLook[] = [
             leaf(w * x, h * y - 14, 18, -120),
         )
         .join('') +
-      plate(w * 0.74, h * 0.4, 122, '#ffffff', '#e5bf83') +
+      plate(w * 0.74, h * 0.4, 122, '#ffffff', palette.gold) +
       bowl(w * 0.74, h * 0.4, 82, '#fffaf4', '#b5622a') +
       stroke(`M${w * 0.74 + 76} ${h * 0.4 - 14}q44 14 0 38`, '#f2e6dc', 12) +
       steam(w * 0.74, h * 0.38, 130, 0.55) +

@@ -1,3 +1,4 @@
+import { palette } from '../palette';
 import { darker, lighter } from './parts/colour';
 import { audience, figure } from './parts/figures';
 import { pendant, sofa, window } from './parts/furniture';
@@ -168,7 +169,7 @@ export const NIGHTS = [
       beam(w * 0.4, 0, w * 0.4, h * 0.78, 170, '#ffc97a', 0.75) +
       pool(w * 0.4, h * 0.79, 260, '#ffb65c') +
       figure('guitarist', w * 0.29, h * 0.79, 250, INK) +
-      stroke(`M${w * 0.29 + 10} ${h * 0.79 - 176}l22 76q12 40 42 14l10 -32`, '#e5bf83', 11) +
+      stroke(`M${w * 0.29 + 10} ${h * 0.79 - 176}l22 76q12 40 42 14l10 -32`, palette.gold, 11) +
       figure('singer', w * 0.46, h * 0.8, 262, '#7d0f2a') +
       stroke(`M${w * 0.46 + 34} ${h * 0.8}V${h * 0.8 - 196}`, INK, 4) +
       disc(w * 0.46 + 34, h * 0.8 - 204, 10, INK) +

@@ -96,11 +96,9 @@ const notices: Record<string, Drawing> = {
   chat: chat(),
 };
 
-async function writeNotices(folder: string) {
+export async function writeNotices(folder: string) {
   for (const [name, drawing] of Object.entries(notices))
     await sharp(Buffer.from(svgDocument(drawing, 2)))
       .png({ palette: true, quality: 85 })
       .toFile(join(folder, `${name}.png`));
 }
-
-if (require.main === module) void writeNotices(join(__dirname, '../../../sandbox/pictures'));

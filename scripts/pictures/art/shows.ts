@@ -1,3 +1,4 @@
+import { palette } from '../palette';
 import { darker, lighter } from './parts/colour';
 import { audience, figure } from './parts/figures';
 import { mist } from './parts/landscape';
@@ -100,9 +101,9 @@ export const SHOWS: readonly ShowLook[] = [
             stroke(`M${w * at} 40V${y}`, '#5a1a1e', 1.6) +
             disc(w * at, y + 22, 78, round([0, '#ffb25c', 0.6], [1, '#ff6a4d', 0])) +
             oval(w * at, y + 22, 25, 21, down([0, '#ff7a4d'], [0.5, '#ffcf7a'], [1, '#e2402c'])) +
-            rect(w * at - 10, y - 1, 20, 4, '#e5bf83') +
-            rect(w * at - 10, y + 41, 20, 4, '#e5bf83') +
-            stroke(`M${w * at} ${y + 45}v18`, '#e5bf83', 2)
+            rect(w * at - 10, y - 1, 20, 4, palette.gold) +
+            rect(w * at - 10, y + 41, 20, 4, palette.gold) +
+            stroke(`M${w * at} ${y + 45}v18`, palette.gold, 2)
           );
         })
         .join(''),
@@ -133,7 +134,7 @@ export const SHOWS: readonly ShowLook[] = [
     title: 'The grand finale',
     back: ['#2c1408', '#c98a3a'],
     lights: ['#ffe39a', '#ff9a5c', '#fff2d0'],
-    drapes: '#9e0025',
+    drapes: palette.deepRed,
     act: (w, f) =>
       [0.22, 0.31, 0.4, 0.5, 0.6, 0.69, 0.78]
         .map((at, i) =>
@@ -146,7 +147,7 @@ export const SHOWS: readonly ShowLook[] = [
             i > 3,
           ),
         )
-        .join('') + confetti(w, f * 0.9, ['#ffe39a', '#ec0037', '#ffffff', '#f2a24d'], 130, 8),
+        .join('') + confetti(w, f * 0.9, ['#ffe39a', palette.red, '#ffffff', '#f2a24d'], 130, 8),
   },
 ];
 

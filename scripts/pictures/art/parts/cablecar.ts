@@ -1,3 +1,4 @@
+import { palette } from '../../palette';
 import { darker, lighter } from './colour';
 import { across, disc, down, group, n, oval, path, rect, stroke } from './svg';
 
@@ -105,7 +106,7 @@ export function coach(x: number, foot: number, size: number, colour: string): st
     ) +
     path(
       `M${n(x - w / 2)} ${n(foot - h * 0.42)}C${n(x - w * 0.1)} ${n(foot - h * 0.6)} ${n(x + w * 0.1)} ${n(foot - h * 0.2)} ${n(x + w * 0.5)} ${n(foot - h * 0.44)}v${n(h * 0.09)}C${n(x + w * 0.1)} ${n(foot - h * 0.1)} ${n(x - w * 0.1)} ${n(foot - h * 0.5)} ${n(x - w / 2)} ${n(foot - h * 0.32)}z`,
-      '#e5bf83',
+      palette.gold,
     ) +
     disc(x + w * 0.5, foot - h * 0.3, h * 0.07, '#fff6d6') +
     path(

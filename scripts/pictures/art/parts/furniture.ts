@@ -1,3 +1,4 @@
+import { palette } from '../../palette';
 import { darker, lighter, mix } from './colour';
 import { hills, sky, stars, sun } from './landscape';
 import type { Mood } from './moods';
@@ -74,7 +75,13 @@ export function bedsideLamp(x: number, foot: number, height: number, metal = '#c
   );
 }
 
-export function pendant(x: number, top: number, drop: number, size: number, metal = '#c59a56'): string {
+export function pendant(
+  x: number,
+  top: number,
+  drop: number,
+  size: number,
+  metal = palette.deepGold,
+): string {
   return (
     stroke(`M${n(x)} ${n(top)}v${n(drop)}`, '#2a1a1e', 1.4) +
     lampGlow(x, top + drop + size * 0.8, size * 4.6, '#ffe2a8', 0.5) +

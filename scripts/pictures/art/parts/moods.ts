@@ -1,3 +1,4 @@
+import { palette } from '../../palette';
 import type { Stop } from './svg';
 
 /** The light of one hour over the hills: every scene takes its colours from one of these. */
@@ -125,7 +126,7 @@ export const MOODS = {
     sky: [
       [0, '#4a2b1d'],
       [0.4, '#a3693a'],
-      [0.72, '#e5bf83'],
+      [0.72, palette.gold],
       [1, '#fff0d0'],
     ],
     far: '#c99f6b',

@@ -1,3 +1,4 @@
+import { palette } from '../../palette';
 import { darker, lighter, mix } from './colour';
 import { lampGlow } from './furniture';
 import { across, disc, down, group, n, oval, path, rect, stroke } from './svg';
@@ -110,7 +111,7 @@ export function coaster(
     const [x, y] = track(t);
     const [nx, ny] = track(t + 0.004);
     const angle = (Math.atan2(ny - y, nx - x) * 180) / Math.PI;
-    const body = i === 0 ? '#ffc65c' : '#ec0037';
+    const body = i === 0 ? '#ffc65c' : palette.red;
     return group(
       { transform: `translate(${n(x)} ${n(y)}) rotate(${n(angle)}) scale(${n(width / 5)})` },
       path(
@@ -175,14 +176,14 @@ export function carousel(x: number, foot: number, size: number): string {
   for (let i = 0; i < panels; i += 1) {
     const a = -Math.cos((i / panels) * Math.PI) * half;
     const b = -Math.cos(((i + 1) / panels) * Math.PI) * half;
-    const shade = i % 2 ? '#fff4e4' : '#ec0037';
+    const shade = i % 2 ? '#fff4e4' : palette.red;
     roof += path(
       `M${n(x)} ${n(top - size * 0.34)}Q${n(x + a * 0.4)} ${n(top - size * 0.1)} ${n(x + a)} ${n(top)}L${n(x + b)} ${n(top)}Q${n(x + b * 0.4)} ${n(top - size * 0.1)} ${n(x)} ${n(top - size * 0.34)}z`,
       down([0, shade], [1, darker(shade, 0.14)]),
     );
   }
   const horse = (hx: number, hy: number, s: number, colour: string) =>
-    stroke(`M${n(hx)} ${n(top + size * 0.08)}V${n(foot - size * 0.06)}`, '#e5bf83', size * 0.012) +
+    stroke(`M${n(hx)} ${n(top + size * 0.08)}V${n(foot - size * 0.06)}`, palette.gold, size * 0.012) +
     group(
       { transform: `translate(${n(hx)} ${n(hy)}) scale(${n(s)})` },
       path(
@@ -194,9 +195,9 @@ export function carousel(x: number, foot: number, size: number): string {
         colour,
         4.4,
       ),
-      stroke('M-20 0C-28 0 -28 10 -31 14', '#e5bf83', 3.6),
-      path('M-6 -11h12l2 8q-8 4 -16 0z', '#ec0037'),
-      stroke('M10 -26C6 -20 8 -14 2 -12', '#e5bf83', 3.4),
+      stroke('M-20 0C-28 0 -28 10 -31 14', palette.gold, 3.6),
+      path('M-6 -11h12l2 8q-8 4 -16 0z', palette.red),
+      stroke('M10 -26C6 -20 8 -14 2 -12', palette.gold, 3.4),
     );
   return (
     lampGlow(x, foot - size * 0.35, size * 1.05, '#ffd78f', 0.65) +
@@ -288,7 +289,13 @@ export function dropTower(x: number, foot: number, height: number, at: number): 
       3,
     ) +
     lampGlow(x, y, height * 0.2, '#ffc65c', 0.8) +
-    rect(x - w * 3.1, y, w * 6.2, w * 1.1, across([0, '#9e0025'], [0.5, '#ff5d7a'], [1, '#9e0025'])) +
+    rect(
+      x - w * 3.1,
+      y,
+      w * 6.2,
+      w * 1.1,
+      across([0, palette.deepRed], [0.5, '#ff5d7a'], [1, palette.deepRed]),
+    ) +
     [-2.6, -1.6, 1.6, 2.6]
       .map(
         (side) =>

@@ -1,3 +1,4 @@
+import { palette } from '../../palette';
 import { darker, lighter } from './colour';
 import { between, seeded } from './random';
 import { across, blur, disc, down, fade, group, n, oval, path, rect, round } from './svg';
@@ -66,7 +67,7 @@ export function drapes(width: number, height: number, reach: number, colour: str
       ) +
       path(
         `M${n(i * w - 2)} ${n(height * 0.05)}Q${n(i * w + w / 2)} ${n(height * 0.2)} ${n(i * w + w + 2)} ${n(height * 0.05)}v4Q${n(i * w + w / 2)} ${n(height * 0.2 + 8)} ${n(i * w - 2)} ${n(height * 0.05 + 4)}z`,
-        '#e5bf83',
+        palette.gold,
       ),
   ).join('');
   return side(false) + side(true) + top;

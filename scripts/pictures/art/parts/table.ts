@@ -1,3 +1,4 @@
+import { palette } from '../../palette';
 import { darker, lighter, mix } from './colour';
 import { between, seeded } from './random';
 import { across, disc, down, group, n, oval, path, rect, stroke } from './svg';
@@ -12,7 +13,7 @@ const gloss = {
 };
 
 /** A plate seen from above, with its rim and shadow. */
-export function plate(x: number, y: number, r: number, colour = '#fffaf4', rim = '#e5bf83'): string {
+export function plate(x: number, y: number, r: number, colour = '#fffaf4', rim = palette.gold): string {
   return (
     disc(x + r * 0.05, y + r * 0.1, r * 1.05, {
       stops: [
@@ -81,7 +82,7 @@ export function chopsticks(x: number, y: number, length: number, turn: number, c
     { transform: `translate(${n(x)} ${n(y)}) rotate(${n(turn)})` },
     stroke(`M4 6L${n(length)} 5M4 20L${n(length)} 13`, '#14060f', 7, { opacity: 0.25 }),
     stroke(`M0 0L${n(length)} 0M0 13L${n(length)} 8`, colour, 7),
-    stroke(`M0 0L${n(length * 0.2)} 0M0 13L${n(length * 0.2)} 12`, '#e5bf83', 7.4),
+    stroke(`M0 0L${n(length * 0.2)} 0M0 13L${n(length * 0.2)} 12`, palette.gold, 7.4),
   );
 }
 
@@ -147,7 +148,7 @@ export function glass(
     (form === 'martini'
       ? stroke(
           `M${n(x - h * 0.2)} ${n(foot - h * 1.08)}L${n(x + h * 0.06)} ${n(foot - h * 0.68)}`,
-          '#e5bf83',
+          palette.gold,
           h * 0.012,
         ) + disc(x - h * 0.04, foot - h * 0.83, h * 0.045, '#9aa84a')
       : '')
@@ -162,7 +163,7 @@ export function bottle(x: number, foot: number, height: number, colour: string):
       across([0, darker(colour, 0.4)], [0.35, lighter(colour, 0.35)], [1, darker(colour, 0.3)]),
     ) +
     rect(x - w, foot - height * 0.45, w * 2, height * 0.24, mix('#fff3de', colour, 0.12), { opacity: 0.9 }) +
-    rect(x - w * 0.42, foot - height * 1.02, w * 0.84, height * 0.09, '#e5bf83')
+    rect(x - w * 0.42, foot - height * 1.02, w * 0.84, height * 0.09, palette.gold)
   );
 }
 

@@ -1,3 +1,4 @@
+import { palette } from '../../palette';
 import { darker, lighter, mix } from './colour';
 import { hills } from './landscape';
 import type { Mood } from './moods';
@@ -99,7 +100,7 @@ export function card(x: number, y: number, width: number, colour: string, turn =
         '#ffffff',
         { opacity: 0.16 },
       ),
-      rect(width * 0.09, h * 0.34, width * 0.14, h * 0.18, diagonal([0, '#ffe9b8'], [1, '#c59a56']), {
+      rect(width * 0.09, h * 0.34, width * 0.14, h * 0.18, diagonal([0, '#ffe9b8'], [1, palette.deepGold]), {
         rx: 2,
       }),
       rect(width * 0.09, h * 0.68, width * 0.44, h * 0.07, '#ffffff', { rx: 2, opacity: 0.85 }),
@@ -157,7 +158,7 @@ export function suitcase(x: number, foot: number, size: number, colour: string):
       s * 0.022,
       { opacity: 0.6 },
     ) +
-    rect(x - s * 0.34, foot - s * 0.5, s * 0.68, s * 0.06, '#e5bf83') +
+    rect(x - s * 0.34, foot - s * 0.5, s * 0.68, s * 0.06, palette.gold) +
     disc(x - s * 0.24, foot, s * 0.05, '#3a2430') +
     disc(x + s * 0.24, foot, s * 0.05, '#3a2430')
   );
@@ -180,7 +181,7 @@ export function bust(
       diagonal([0, lighter(look.coat, 0.18)], [1, darker(look.coat, 0.25)]),
     ),
     path('M-9 -47L0 -22L9 -47z', '#ffffff'),
-    path('M-3 -38h6l2 14l-5 6l-5 -6z', '#e5bf83'),
+    path('M-3 -38h6l2 14l-5 6l-5 -6z', palette.gold),
     rect(-6.5, -56, 13, 13, darker(skin, 0.1), { rx: 5 }),
     oval(0, -67, 14.5, 17, skin),
     path('M-15 -67C-18 -90 18 -90 15 -67C11 -77 4 -79 -4 -77C-9 -76 -13 -74 -15 -67z', look.hair),
@@ -188,7 +189,7 @@ export function bust(
     stroke('M-4.500 -59.500q4.500 3.600 9 0', '#a84a4a', 1.5),
     look.cap
       ? path('M-12 -81L-10.500 -92H10.500L12 -81z', look.cap) +
-          rect(-12.5, -83.5, 25, 3.4, '#e5bf83', { rx: 1 })
+          rect(-12.5, -83.5, 25, 3.4, palette.gold, { rx: 1 })
       : '',
   );
 }
@@ -202,7 +203,7 @@ export function bell(x: number, foot: number, size: number): string {
       across([0, '#a9783a'], [0.4, '#ffe7b0'], [1, '#b98243']),
     ) +
     rect(x - s * 0.5, foot - s * 0.13, s, s * 0.13, '#5a2e3c', { rx: s * 0.04 }) +
-    disc(x, foot - s * 0.56, s * 0.06, '#c59a56')
+    disc(x, foot - s * 0.56, s * 0.06, palette.deepGold)
   );
 }
 
@@ -230,7 +231,7 @@ export function desk(x: number, foot: number, width: number, colour: string, emb
       foot - h * 1.12,
       width * 1.04,
       h * 0.17,
-      across([0, '#c59a56'], [0.4, '#fff0cf'], [1, '#c59a56']),
+      across([0, palette.deepGold], [0.4, '#fff0cf'], [1, palette.deepGold]),
       { rx: 2 },
     ) +
     emblem
@@ -270,7 +271,7 @@ export function door(
   height: number,
   colour: string,
   ajar: boolean,
-  frame = '#e5bf83',
+  frame = palette.gold,
 ): string {
   const w = height * 0.5;
   const top = foot - height;
@@ -305,6 +306,6 @@ export function door(
       w * 0.055,
     ) +
     disc(x + w * (ajar ? -0.02 : 0.34), top + height * 0.44, w * 0.035, ajar ? '#5ee08a' : '#ff5d6c') +
-    (ajar ? '' : disc(x, top + height * 0.2, w * 0.05, round([0, '#ffffff'], [1, '#e5bf83'])))
+    (ajar ? '' : disc(x, top + height * 0.2, w * 0.05, round([0, '#ffffff'], [1, palette.gold])))
   );
 }
