@@ -30,16 +30,22 @@ export function recordCalls(page: Page) {
   return calls;
 }
 
-/** The references of the guest's booked rooms, as the trip data tells them. */
-export async function bookedRooms(page: Page, calls: Call[]) {
-  const { sessionId } = calls.filter(({ params }) => params.sessionId).at(-1)!.params;
+/** Asks the booking engine as the page's guest. */
+export async function askEngine(page: Page, calls: Call[], procedure: string, params: object) {
+  const { sessionId } = calls.filter((call) => call.params.sessionId).at(-1)!.params;
   const token = await page.request.post('/token', { form: { scope: 'RegisteredClient' } });
   const { access_token } = await token.json();
-  const answer = await page.request.post('/adapters/v1_4NuvariAdapter/GetNuvariTicket', {
+  const answer = await page.request.post(`/adapters/v1_4NuvariAdapter/${procedure}`, {
     headers: { Authorization: `Bearer ${access_token}` },
-    form: { params: JSON.stringify([{ sessionId, language: '1', source: 'MOBILE' }]) },
+    form: { params: JSON.stringify([{ ...params, sessionId, source: 'MOBILE' }]) },
   });
-  return JSON.stringify((await answer.json()).result);
+  return answer.json();
+}
+
+/** The guest's bookings with their references, as the trip data tells them. */
+export async function bookedRooms(page: Page, calls: Call[]) {
+  const { result } = await askEngine(page, calls, 'GetNuvariTicket', { language: '1' });
+  return JSON.stringify(result);
 }
 
 export const shownReference = async (page: Page) =>

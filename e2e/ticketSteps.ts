@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { button } from './checkoutSteps';
 import { newGuest, signIn } from './support';
 
@@ -24,3 +24,10 @@ export async function chooseTime(page: Page, time: string) {
   await button(page, /^Select$/).click();
   await page.getByText(time, { exact: true }).click();
 }
+
+/** The booking bar takes a second press for a double tap until half a second has passed. */
+export const bookAgain = (page: Page, bar: string) =>
+  expect(async () => {
+    await page.getByText(bar).click({ timeout: 500 });
+    await expect(summary(page)).toBeVisible({ timeout: 3000 });
+  }).toPass();

@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import {
+  askEngine,
   bookedRooms,
   button,
   checkOut,
@@ -11,7 +12,7 @@ import {
 } from './checkoutSteps';
 import { bookRoom, chooseTwoNights, expectTotal, openHotel, openRoom, openStaySearch } from './hotelSteps';
 import { newGuest, signIn } from './support';
-import { alert, chooseTime, openCategory, openList, raise, summary } from './ticketSteps';
+import { alert, bookAgain, chooseTime, openCategory, openList, raise, summary } from './ticketSteps';
 
 test.describe.configure({ mode: 'parallel' });
 
@@ -122,6 +123,30 @@ test('refused tickets leave the counts and what was in the cart', async ({ page 
   await expectTotal(page, 60, 'MYR');
 });
 
+test('a cart that ran out is told once, and the next tickets go into a new one', async ({ page }) => {
+  const calls = recordCalls(page);
+  await openList(page, 'Nocta');
+  await button(page, /Nocta Friday Sessions/).click();
+  await button(page, 'Next').click();
+  await raise(page, 'Entry with one drink', 1);
+  await page.getByText('Book ticket').click();
+  await expectTotal(page, 60, 'MYR');
+  await button(page, 'Back').click();
+  const { params } = calls.findLast(({ procedure }) => procedure === 'GetValidTempCartTypeZ')!;
+  await askEngine(page, calls, 'LogOutRemoveTempCart', params);
+
+  await button(page, 'Vantrel').click();
+  await button(page, /Express Coach/).click();
+  await chooseTime(page, '08:30 AM');
+  await button(page, 'Next').click();
+  await raise(page, 'Adult', 2);
+  await page.getByText('Book ticket').click();
+  await expect(alert(page)).toContainText('Your cart has expired, please retry.');
+  await alert(page).getByRole('button').click();
+  await bookAgain(page, 'Book ticket');
+  await expectTotal(page, 50, 'MYR');
+});
+
 test('a lost answer costs neither the counts nor a second price', async ({ page }) => {
   await openList(page, 'Shows & Events');
   await button(page, /The Magic Cabinet/).click();
@@ -130,11 +155,7 @@ test('a lost answer costs neither the counts nor a second price', async ({ page 
   await loseAnswer(page, 'NUVInsertMultProductValidTempCart', 1);
   await page.getByText('Book this show').click();
   await alert(page).getByRole('button', { name: 'Retry' }).click();
-  // The bar takes a second press for a double tap until half a second has passed.
-  await expect(async () => {
-    await page.getByText('Book this show').click({ timeout: 500 });
-    await expect(summary(page)).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await bookAgain(page, 'Book this show');
   await expectTotal(page, 156, 'MYR');
 });
 

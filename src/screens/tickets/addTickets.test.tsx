@@ -1,4 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { engine, type Reply } from '../../booking/fakeEngine';
 import { AlertContext } from '../../components/dialogs/AlertProvider';
 import { systemAlert } from '../../platform/systemAlert';
 import { HomeActions } from '../../store/homeSlice';
@@ -7,19 +8,7 @@ import { TICKET_FLOWS } from './flows';
 import { readTicketRates } from './ticketRates';
 import { useAddTickets } from './useAddTickets';
 
-type Reply = Record<string, unknown> | Error;
-const sent: { procedure: string; record: Record<string, string> }[] = [];
-let mockReplies: Record<string, Reply>;
-
-jest.mock('../../api/platformClient', () => ({
-  sendResourceRequest: async ({ path, params }: { path: string; params: string }) => {
-    const procedure = path.split('/').at(-1) ?? '';
-    sent.push({ procedure, record: JSON.parse(params)[0] });
-    const reply = mockReplies[procedure];
-    if (reply instanceof Error) throw reply;
-    return { isSuccessful: true, success: true, ...reply };
-  },
-}));
+jest.mock('../../api/platformClient', () => jest.requireActual('../../booking/fakeEngine'));
 jest.mock('../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 
 const ADD = 'NUVInsertMultProductValidTempCart';
@@ -59,19 +48,18 @@ async function add(flow: keyof typeof TICKET_FLOWS) {
   const order = { day: new Date(2027, 2, 5), scheduleId: '70', scheduleCode: '101-1', tickets };
   await act(() => result.current.addTickets(order));
 }
-const recordOf = (procedure: string) => sent.find((call) => call.procedure === procedure)?.record;
+const { recordOf } = engine;
 const cartOf = ({ otcid, ipsession } = store.getState().home) => [otcid, ipsession];
 
 beforeEach(() => {
-  sent.length = 0;
   jest.clearAllMocks();
   store.dispatch(HomeActions.updateOcSession('77', 'Mob.1', 'SIGNATURE', '3', 'C', '196'));
   store.dispatch(HomeActions.passOtcid('', '', ''));
   store.dispatch(HomeActions.setPaymentByVp(true));
-  mockReplies = {
+  engine.reset({
     [ADD]: { result: [{ 'a:OTCID': ['900'], 'a:OTCSMID': ['901'], 'a:IPAddress': ['10.0.0.1'] }] },
     nodeGetBookingDetailAddOnList: { result: [{}] },
-  };
+  });
 });
 
 it('books the seats of a show by parallel lists, in the member’s own currency', async () => {
@@ -113,7 +101,7 @@ it.each<[string, keyof typeof TICKET_FLOWS, Reply, RegExp]>([
   ['an answer without a cart', 'themePark', { result: [] }, /please retry/],
 ])('tells of %s (%s) and keeps what was in the cart', async (_, flow, reply, text) => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
-  mockReplies[ADD] = reply;
+  engine.replies[ADD] = reply;
   await add(flow);
   expect(jest.mocked(systemAlert).mock.calls[0][1]).toMatch(text);
   expect(cartOf()).toEqual(['800', 'Mob.1']);
@@ -121,14 +109,14 @@ it.each<[string, keyof typeof TICKET_FLOWS, Reply, RegExp]>([
 
 it('forgets a cart that has run out, so that the next add is taken', async () => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
-  mockReplies[ADD] = { success: false, msg: 'Your cart has expired' };
-  mockReplies[VIEW] = { success: false };
+  engine.replies[ADD] = { success: false, msg: 'Your cart has expired' };
+  engine.replies[VIEW] = { success: false };
   await add('shows');
   await waitFor(() => expect(cartOf()[0]).toBe(''));
 });
 
 it('begins a new cart when the engine doesn’t hold the one that was filled', async () => {
-  mockReplies[VIEW] = { success: false };
+  engine.replies[VIEW] = { success: false };
   await add('transport');
   expect(showAlert.mock.calls[0][0]).toContain('<b>Vantrel</b><br><br>Your cart has expired');
   expect(cartOf()).toEqual(['', expect.not.stringMatching('Mob.1')]);

@@ -1,24 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { engine, type Reply } from '../../../booking/fakeEngine';
 import { AlertContext } from '../../../components/dialogs/AlertProvider';
 import { systemAlert } from '../../../platform/systemAlert';
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
 import { ADD_ROOM_SCREENS, useAddRoom } from './useAddRoom';
 
-type Reply = Record<string, unknown> | Error;
-const sent: { procedure: string; record: Record<string, string> }[] = [];
-let mockReplies: Record<string, Reply>;
-
-jest.mock('../../../api/platformClient', () => ({
-  sendResourceRequest: async ({ path, params }: { path: string; params: string }) => {
-    const procedure = path.split('/').at(-1) ?? '';
-    sent.push({ procedure, record: JSON.parse(params)[0] });
-    const reply = mockReplies[procedure];
-    if (reply instanceof Error) throw reply;
-    return { isSuccessful: true, success: true, ...reply };
-  },
-}));
+jest.mock('../../../api/platformClient', () => jest.requireActual('../../../booking/fakeEngine'));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 
 const night = (price: string, more: Record<string, string> = {}) =>
@@ -73,20 +62,19 @@ const add = async (screen: keyof typeof ADD_ROOM_SCREENS, more = {}, isFirstOfTw
   });
   await act(() => result.current.addRoom({ ...choice, ...more }, isFirstOfTwo));
 };
-const recordOf = (procedure: string) => sent.find((call) => call.procedure === procedure)?.record;
+const { recordOf } = engine;
 const cartOf = ({ otcid, ipsession } = store.getState().home) => [otcid, ipsession];
 
 beforeEach(() => {
-  sent.length = 0;
   jest.clearAllMocks();
   store.dispatch(HomeActions.updateOcSession('77', 'Mob.1', 'SIGNATURE', '3', 'C', '196'));
   store.dispatch(HomeActions.passOtcid('', '', ''));
-  mockReplies = {
+  engine.reset({
     GetHotelPriceDetail: { result: [night('350.00'), night('360.00')] },
     NUVInsertMultProductValidTempCart: added,
     PackageSearchAddToCart: added,
     nodeGetBookingDetailAddOnList: { result: [{}] },
-  };
+  });
 });
 
 it('books the nights by their rates and keeps the cart', async () => {
@@ -103,7 +91,7 @@ it('books the nights by their rates and keeps the cart', async () => {
 });
 
 it('adds a package with the picked ticket', async () => {
-  mockReplies.GetHotelPriceDetail = { result: [night('350.00', { pType: '7' })] };
+  engine.replies.GetHotelPriceDetail = { result: [night('350.00', { pType: '7' })] };
   await add('roomDetail', {
     checkOut: dayjs('2027-01-06'),
     ticket: { sschid: '20270105', ppdProductID: 'TP1', slotIds: ['101', '201'] },
@@ -138,15 +126,15 @@ const failures: [string, Record<string, Reply>, RegExp][] = [
 ];
 it.each(failures)('tells of %s and keeps what was in the cart', async (_, failing, text) => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
-  Object.assign(mockReplies, failing);
+  Object.assign(engine.replies, failing);
   await add('roomDetail');
   expect(jest.mocked(systemAlert).mock.calls[0][1]).toMatch(text);
   expect(cartOf()).toEqual(['800', 'Mob.1']);
 });
 
 it('does not ask for a second add when the connection is lost after the first', async () => {
-  mockReplies.nodeGetBookingDetailAddOnList = new Error('lost');
-  mockReplies.GetValidTempCartTypeZ = new Error('lost');
+  engine.replies.nodeGetBookingDetailAddOnList = new Error('lost');
+  engine.replies.GetValidTempCartTypeZ = new Error('lost');
   await add('rateCalendar');
   expect(showAlert).not.toHaveBeenCalled();
   expect(cartOf()).toEqual(['900', 'Mob.1']);
@@ -154,14 +142,14 @@ it('does not ask for a second add when the connection is lost after the first', 
 
 it('forgets a cart that has run out, so that the next add is taken', async () => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
-  mockReplies.NUVInsertMultProductValidTempCart = { success: false, msg: 'Cart expired' };
-  mockReplies.GetValidTempCartTypeZ = { success: false };
+  engine.replies.NUVInsertMultProductValidTempCart = { success: false, msg: 'Cart expired' };
+  engine.replies.GetValidTempCartTypeZ = { success: false };
   await add('roomDetail');
   await waitFor(() => expect(cartOf()[0]).toBe(''));
 });
 
 it('begins a new cart when the engine has lost the one that was filled', async () => {
-  mockReplies.GetValidTempCartTypeZ = { success: false };
+  engine.replies.GetValidTempCartTypeZ = { success: false };
   await add('rateCalendar');
   expect(showAlert.mock.calls[0][0]).toContain('Your cart has expired');
   expect(cartOf()).toEqual(['', expect.not.stringMatching('Mob.1')]);

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { GET_SHOWLIST, type ShowRecord } from '../../../api/bookingEngine/products';
 import { readText } from '../../../api/bookingEngine/records';
 import { GET_SHOWDATE } from '../../../api/bookingEngine/schedules';
@@ -50,7 +50,12 @@ export function ShowsProductScreen() {
           onPress={() => openShow(show)}
         />
       ))}
-      {hasMore && <ActivityIndicator size="large" color={theme.color.primary} />}
+      {hasMore && (
+        // For the eye alone: the list goes on, but nobody has to wait for it.
+        <View aria-hidden>
+          <ActivityIndicator size="large" color={theme.color.primary} />
+        </View>
+      )}
     </ProductListPage>
   );
 }
