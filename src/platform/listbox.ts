@@ -1,2 +1,2 @@
 /** Properties of an open list, which let the arrow keys walk its options. Only browsers need them. */
-export const listbox: object = {};
+export const listbox = (_label: string): object => ({});

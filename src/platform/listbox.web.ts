@@ -18,4 +18,8 @@ function walkOptions(event: KeyboardEvent<HTMLElement>) {
   next?.focus();
 }
 
-export const listbox: object = { role: 'listbox', onKeyDown: walkOptions };
+export const listbox = (label: string): object => ({
+  role: 'listbox',
+  'aria-label': label,
+  onKeyDown: walkOptions,
+});

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useTheme } from '../../theme/ThemeProvider';
 import type { DatePickerProps } from './DatePicker.types';
 import { DatePickerDialog } from './DatePickerDialog';
@@ -19,6 +20,7 @@ function FieldDialog({
   onConfirm,
   onCancel,
 }: Omit<DatePickerProps, 'isOpen'>) {
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const [text, setText] = useState(toInput(date));
   const [isAllowed, setIsAllowed] = useState(true);
@@ -31,6 +33,7 @@ function FieldDialog({
     >
       <input
         type="date"
+        aria-label={t('package_selection.select_date')}
         required
         value={text}
         min={toInput(minimumDate)}

@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
 import {
   FlatList,
   Pressable,
@@ -53,6 +54,7 @@ export function SelectList({
   onPick,
   onClose,
 }: SelectListProps) {
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const window = useWindowDimensions();
   const frameWidth = useFrameWidth();
@@ -68,7 +70,7 @@ export function SelectList({
         onStartShouldSetResponder={() => true}
         onResponderRelease={onClose}
       />
-      <View {...listbox} style={[styles.list, placeList(anchor, window, frameWidth)]}>
+      <View {...listbox(t('select_text'))} style={[styles.list, placeList(anchor, window, frameWidth)]}>
         <FlatList
           data={indexes}
           keyExtractor={String}

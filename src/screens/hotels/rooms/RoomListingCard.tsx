@@ -106,8 +106,9 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     pressed: { opacity: 0.8 },
     top: { flexDirection: 'row', gap: spacing.double },
     picture: {
-      width: 112,
-      height: 112,
+      width: '34%',
+      maxWidth: 112,
+      aspectRatio: 1,
       borderRadius: 8,
       overflow: 'hidden',
       backgroundColor: color.lightGrey,

@@ -114,5 +114,5 @@ const createStyles = ({ fonts, spacing }: Theme) =>
     header: fonts.mediumBold,
     buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.double },
     buttonPlace: { flexGrow: 1, flexBasis: '40%' },
-    button: { width: '100%', maxWidth: '100%' },
+    button: { flexGrow: 1, width: '100%', maxWidth: '100%' },
   });
