@@ -25,6 +25,12 @@ const asLabel = (id: string) => (isHeard ? {} : { accessibilityLabel: ID_PREFIX 
  */
 export const automationId = (id: string) => (Platform.OS === 'android' ? asLabel(id) : asTestId(id));
 
+/** For lines and parts of a control: test drivers find them as elements of their own, screen readers pass over them. */
+export const elementId = (id: string) => ({
+  ...automationId(id),
+  accessible: Platform.OS !== 'web' && !isHeard,
+});
+
 type Parts = readonly (string | null | undefined)[];
 
 /** The same for an element that isn't to hide its children from a test driver. */

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
-import { automationId } from '../../utils/automationId';
+import { Animated, Easing } from 'react-native';
+import { elementId } from '../../utils/automationId';
 import { type Done, fillStyle, type TransitionProps, useFillScale } from './pressFill';
 
 export interface CircleTransitionHandle {
@@ -33,8 +33,7 @@ export function CircleTransition({
 
   return (
     <Animated.View
-      {...automationId('CircleTransition.Animated.View01')}
-      accessible={Platform.OS !== 'web'}
+      {...elementId('CircleTransition.Animated.View01')}
       style={[
         {
           position: 'absolute',

@@ -3,7 +3,6 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type Insets,
-  Platform,
   type StyleProp,
   StyleSheet,
   Text,
@@ -12,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { colorPalette, commonFontBook, stylesPalette } from '../../theme/styleTables';
-import { automationId } from '../../utils/automationId';
+import { automationId, elementId } from '../../utils/automationId';
 import { HitArea } from './HitArea';
 import type { PressHandler } from './useTrailingPress';
 
@@ -34,8 +33,6 @@ interface LinkButtonProps {
   buttonTextStyle?: StyleProp<TextStyle>;
   hitSlop?: Insets;
 }
-
-const isElement = { accessible: Platform.OS !== 'web' };
 
 /** The older link button. New screens take `Button.LinkButton`. */
 export function LinkButton({
@@ -80,15 +77,8 @@ export function LinkButton({
       style={[styles.button, buttonStyle]}
     >
       <HitArea hitSlop={hitSlop} />
-      {iconImage && (
-        <Image {...automationId('LinkButton.Image01')} {...isElement} source={iconImage} style={imageStyle} />
-      )}
-      <Text
-        {...automationId(`LinkButton.Text01${buttonText}`)}
-        {...isElement}
-        allowFontScaling={false}
-        style={textStyle}
-      >
+      {iconImage && <Image {...elementId('LinkButton.Image01')} source={iconImage} style={imageStyle} />}
+      <Text {...elementId(`LinkButton.Text01${buttonText}`)} allowFontScaling={false} style={textStyle}>
         {buttonText}
       </Text>
     </TouchableOpacity>

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
-import { automationId } from '../../utils/automationId';
+import { Animated, Easing } from 'react-native';
+import { elementId } from '../../utils/automationId';
 import { type Done, fillStyle, type TransitionProps, useFillScale } from './pressFill';
 
 export interface RectangularTransitionHandle {
@@ -43,8 +43,7 @@ export function RectangularTransition({
 
   return (
     <Animated.View
-      {...automationId('RectangularTransition.Animated.View01')}
-      accessible={Platform.OS !== 'web'}
+      {...elementId('RectangularTransition.Animated.View01')}
       style={[
         {
           position: 'absolute',

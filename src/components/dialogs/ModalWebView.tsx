@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../theme/images';
-import { automationId } from '../../utils/automationId';
+import { automationId, elementId } from '../../utils/automationId';
 import { IconButton } from '../buttons/IconButton';
 import { DialogPage } from './DialogPage';
 import { FrameModal } from './FrameModal';
@@ -33,7 +33,7 @@ export function ModalWebView({
   const { t } = useTranslation();
 
   return (
-    <View accessible {...automationId('ModalWebView.View01')}>
+    <View {...elementId('ModalWebView.View01')}>
       <FrameModal
         visible={enabled}
         animationType={animationType}

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Images } from '../../theme/images';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { automationId } from '../../utils/automationId';
+import { automationId, elementId } from '../../utils/automationId';
 
 interface InputRedirectProps {
   /** Also chooses the mark: "Facebook" and "Google" have one. */
@@ -24,14 +24,14 @@ const MARKS: Record<string, { image: typeof Images.googleIcon; id: string } | un
   google: { image: Images.googleIcon, id: 'Image02' },
 };
 
-const idOf = (element: string) => ({ accessible: true, ...automationId(`InputRedirect.${element}`) });
+const idOf = (element: string) => elementId(`InputRedirect.${element}`);
 
 /** A form row that leads elsewhere instead of taking input. */
 export function InputRedirect({ inputTitle, subscribeText = '', onPress, style }: InputRedirectProps) {
   const mark = MARKS[inputTitle.toLowerCase()];
   return (
     <TouchableOpacity
-      {...idOf('TouchableOpacity01')}
+      {...automationId('InputRedirect.TouchableOpacity01')}
       accessibilityRole="button"
       activeOpacity={1}
       hitSlop={{ top: 8, bottom: 8 }}

@@ -1,10 +1,8 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colorPalette } from '../../theme/styleTables';
-import { automationId } from '../../utils/automationId';
+import { elementId } from '../../utils/automationId';
 
-export const Divider = () => (
-  <View {...automationId('Divider.View01')} accessible={Platform.OS !== 'web'} style={styles.line} />
-);
+export const Divider = () => <View {...elementId('Divider.View01')} style={styles.line} />;
 
 const styles = StyleSheet.create({
   line: {
