@@ -83,7 +83,13 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', height: 80, paddingHorizontal: spacing.double },
     back: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
-    content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+    content: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.single,
+    },
     title: { ...fonts.largeBold, flexShrink: 1, fontSize: 24, lineHeight: 40, color: color.secondary },
     right: { width: 60, height: 40, justifyContent: 'center' },
   });
