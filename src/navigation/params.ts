@@ -1,7 +1,7 @@
 import type { RouteName } from './routes';
 
 /**
- * The parameter record of each route. A feature adds its own in its `params.ts`:
+ * The parameter record of each route that takes any. A feature adds its own in its `params.ts`:
  *
  *     declare module '../../navigation/params' {
  *       interface RouteParams {
@@ -12,6 +12,4 @@ import type { RouteName } from './routes';
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface RouteParams {}
 
-export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
-  ? RouteParams[Name]
-  : Record<string, unknown> | undefined;
+export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

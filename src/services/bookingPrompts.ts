@@ -68,8 +68,6 @@ export function requiredProfileUpdate(profile?: MemberProfile | null, forBooking
     return true;
   }
   if (hasVerifiedEmail && NEEDED_FIELDS.every((field) => profile[field])) return false;
-  promptFor('org.profile_incomplete_prompt_text', () =>
-    goTo(PROFILE_STACK_NAV.profileScreen, { result: { fromBooking: true } }),
-  );
+  promptFor('org.profile_incomplete_prompt_text', () => goTo(PROFILE_STACK_NAV.profileScreen));
   return true;
 }

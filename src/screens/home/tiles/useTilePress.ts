@@ -13,13 +13,10 @@ const ALL_HOTELS = { hotel: '', skipHotelList: false, promoCode: '', ppid: '', h
 const OPEN: Record<string, (() => void) | undefined> = {
   [FeatureCardType.rewards]: () => goTo(HOME_STACK_NAV.myRewardsScreen),
   [FeatureCardType.hotels]: () => goTo(BOOKING_STACK_NAV.calendarTab, ALL_HOTELS),
-  [FeatureCardType.shows]: () =>
-    goTo(BOOKING_STACK_NAV.showsProductTab, { type: 'from_shows_content_detail_page' }),
+  [FeatureCardType.shows]: () => goTo(BOOKING_STACK_NAV.showsProductTab),
   [FeatureCardType.themePark]: () => goTo(BOOKING_STACK_NAV.themeparkBookingTab),
-  [FeatureCardType.nightLife]: () =>
-    goTo(BOOKING_STACK_NAV.nightlifesProductTab, { type: 'from_nightlife_content_detail_page' }),
-  [FeatureCardType.transport]: () =>
-    goTo(BOOKING_STACK_NAV.transportProductTab, { type: 'from_transport_content_detail_page' }),
+  [FeatureCardType.nightLife]: () => goTo(BOOKING_STACK_NAV.nightlifesProductTab),
+  [FeatureCardType.transport]: () => goTo(BOOKING_STACK_NAV.transportProductTab),
   [FeatureCardType.inbox]: () => goTo(HOME_STACK_NAV.notificationScreen),
   [FeatureCardType.trips]: () => goTo(HOME_STACK_NAV.myTripsScreen),
   [FeatureCardType.checkInQueue]: () => goTo(HOME_STACK_NAV.checkInQueueScreen),
