@@ -49,6 +49,17 @@ it('tells of the new card even when the record can’t be fetched', async () => 
   expect(goTo).toHaveBeenCalledWith(successPage, expect.objectContaining({ krxLinked: undefined }));
 });
 
+it('finds the card of an upgrade whose answer was lost', async () => {
+  send.mockResolvedValueOnce({ success: false, msg: 'You already have a rewards card.' });
+  send.mockResolvedValueOnce({
+    success: true,
+    result: { oneId: '43001', linkedKRX: true, linkedCards: [{ cardId: '30001234', cardType: '31A' }] },
+  });
+  await upgrade();
+  expect(systemAlert).not.toHaveBeenCalled();
+  expect(goTo).toHaveBeenCalledWith(successPage, expect.objectContaining({ krxLinked: true }));
+});
+
 it('leaves it to the sign-in screen to tell that the session has ended', async () => {
   store.dispatch(UserActions.loginSuccess('43001', 2));
   const { result } = renderHook(() => useUpgrade(), { wrapper });

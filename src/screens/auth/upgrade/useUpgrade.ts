@@ -9,6 +9,7 @@ import { retrieveMemberInfo } from '../../../services/account/session';
 import { useAppDispatch } from '../../../store/hooks';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { checkMemberType, MEMBER_TYPE } from '../../../utils/memberType';
 import { forThisSignIn } from '../../../utils/signIn';
 import { UPGRADE_TO_KRX } from '../api';
 
@@ -33,13 +34,19 @@ export function useUpgrade(screen?: string) {
     try {
       const answer = await UPGRADE_TO_KRX();
       const message = getErrorMessage(answer);
-      const isUpgraded = isTrue(answer.success);
-      const krxLinked = isUpgraded ? (await refresh(isStillThere))?.linkedKRX : undefined;
+      const profile = isStillThere() ? await refresh(isStillThere) : undefined;
+      // A refusal may come from an earlier request that has worked, though its answer was lost.
+      const isUpgraded = isTrue(answer.success) || checkMemberType({ profile }) === MEMBER_TYPE.KRX;
       // An ended session has its own message.
       if (!isStillThere()) return;
       if (isUpgraded) {
         const type = 'upgradeToKRX';
-        goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, { type, message, krxLinked, screen });
+        goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, {
+          type,
+          message,
+          krxLinked: profile?.linkedKRX,
+          screen,
+        });
       } else systemAlert('', message || t('auth.went_wrong'));
     } catch (error) {
       if (!isStillThere()) return;
