@@ -145,9 +145,9 @@ export const checkInVaxDeclaration: typeof en.checkInVaxDeclaration = {
 export const myTrips: typeof en.myTrips = {
   no_trip_message: '您还没有任何行程。',
   startPlanning: '立即开始计划！',
-  upcoming_trips: '即将开始的行程',
+  upcoming_trips: '行程',
   ge: ' 个',
-  you_have: '您有',
+  you_have: '您尚有',
   book_a_new_trip: '预订新行程',
   add_to_your_trip: '为行程增添精彩',
   noActivityPlannedForDay: '您今天还没有安排活动，添加一项吧！',

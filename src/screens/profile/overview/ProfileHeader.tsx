@@ -44,6 +44,7 @@ export function ProfileHeader({ member }: { member: Member }) {
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
     banner: {
+      gap: spacing.double,
       width: '100%',
       marginBottom: spacing.wide,
       paddingHorizontal: spacing.wide,
