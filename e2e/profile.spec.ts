@@ -45,6 +45,11 @@ test('a new currency empties the cart and prices hotels, rooms and cart at once'
   const [amount] = (await total.innerText()).match(/[\d,.]+/) ?? [];
   expect(Math.abs(Number(amount?.replaceAll(',', '')) - price)).toBeLessThan(1.5);
   expect(price).toBeLessThan(inRinggit / 2);
+
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await button(page, 'Shows & Events').click();
+  await expect(page.getByRole('button', { name: /The Magic Cabinet.* SGD/ })).toBeVisible();
 });
 
 test('a lost connection shows ringgit for now, and keeps the currency that was chosen', async ({ page }) => {
