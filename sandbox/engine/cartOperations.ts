@@ -1,7 +1,16 @@
 import { type Answer, type Call, ok, refuse } from '../adapter';
 import type { Member } from '../members';
 import { cartRow } from './cartRows';
-import { addToCart, type CartItem, dropCart, findCart, type NewItem, removeGroup } from './carts';
+import {
+  addToCart,
+  type CartItem,
+  type CartOwner,
+  dropCart,
+  findCart,
+  leaveEarlierCarts,
+  type NewItem,
+  removeGroup,
+} from './carts';
 import { currencyOf } from './currencies';
 import { customerIdOf } from './engineSession';
 import { cartExpired } from './refusals';
@@ -12,11 +21,23 @@ type MemberCall = Call & { member: Member };
 /** The address that the engine ties a cart to. */
 const GUEST_ADDRESS = '127.0.0.1';
 
+const ownerOf = ({ params, member }: MemberCall): CartOwner => ({
+  member,
+  session: readText(params.device_id ?? params.SessionID),
+  cartId: readText(params.otcid ?? params.OTCID),
+});
+
+/** An operation that adds something. What the guest's own earlier carts hold doesn't stand in its way. */
+export const adding = (add: (call: MemberCall) => Answer) => (call: MemberCall) => {
+  leaveEarlierCarts(ownerOf(call));
+  return add(call);
+};
+
 /** Puts items into the member's cart and answers with the cart's ids. */
-export function addItems({ params, member }: MemberCall, items: NewItem[]): Answer {
-  const session = readText(params.device_id ?? params.SessionID);
-  const cartId = readText(params.otcid ?? params.OTCID);
-  const added = addToCart({ member, session, cartId }, items);
+export function addItems(call: MemberCall, items: NewItem[]): Answer {
+  const { member } = call;
+  const owner = ownerOf(call);
+  const added = addToCart(owner, items);
   if (!added) return cartExpired();
   const { cart, groupId } = added;
   const row = engineRow({
@@ -25,7 +46,7 @@ export function addItems({ params, member }: MemberCall, items: NewItem[]): Answ
     IPAddress: GUEST_ADDRESS,
     OCUID: customerIdOf(member),
     ProductID: items[0].productId,
-    SessionID: session,
+    SessionID: owner.session,
   });
   return ok([row]);
 }

@@ -107,14 +107,18 @@ const hasRunOut = ({ member, cartId }: CartOwner) =>
   !['', SESSION_CART].includes(cartId) &&
   !liveCarts().some((one) => one.id === cartId && one.member === member && one.isPending);
 
+/** Whoever begins anew leaves earlier carts behind, so their rooms and seats are free again. */
+export function leaveEarlierCarts(owner: CartOwner) {
+  if (openCart(owner) || hasRunOut(owner)) return;
+  carts = liveCarts().filter((one) => one.member !== owner.member || one.isPending);
+}
+
 /** Puts items into a cart; nothing when the one that was named has run out. */
 export function addToCart(owner: CartOwner, items: NewItem[]) {
   const { member, session } = owner;
   let cart = openCart(owner);
   if (!cart) {
     if (hasRunOut(owner)) return undefined;
-    // Whoever begins anew leaves earlier carts behind, so their rooms and seats are free again.
-    carts = liveCarts().filter((one) => one.member !== member || one.isPending);
     cart = { id: nextId(), member, session, items: [], touchedAt: Date.now(), isPending: false };
     carts.push(cart);
   }

@@ -3,7 +3,7 @@ import { getAddOns } from './addOns';
 import { addPackage, addRoom } from './addRooms';
 import { addAnnualPasses, addTickets } from './addTickets';
 import { resetBookings } from './bookings';
-import { emptyCart, removeFromCart, viewCart } from './cartOperations';
+import { adding, emptyCart, removeFromCart, viewCart } from './cartOperations';
 import { resetCarts } from './carts';
 import { getPayModes, getTerms } from './checkout';
 import { currencyRows } from './currencies';
@@ -60,10 +60,11 @@ export const engineAdapter: Adapter = {
     GetOutdoorTPRate: getTicketRates,
 
     // "H" is a room; shows and all other tickets have codes of their own.
-    NUVInsertMultProductValidTempCart: (call) =>
+    NUVInsertMultProductValidTempCart: adding((call) =>
       call.params.type === 'H' ? addRoom(call) : addTickets(call),
-    InsertOTPAnnualPassTicket: addAnnualPasses,
-    PackageSearchAddToCart: addPackage,
+    ),
+    InsertOTPAnnualPassTicket: adding(addAnnualPasses),
+    PackageSearchAddToCart: adding(addPackage),
     GetValidTempCartTypeZ: viewCart,
     RemoveTempCartTypeZ: removeFromCart,
     LogOutRemoveTempCart: emptyCart,

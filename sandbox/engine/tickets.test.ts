@@ -146,8 +146,8 @@ describe('the outdoor park', () => {
 
   it('counts what a guest has of a limited ticket', async () => {
     const order = await findPromotion('Speed Pass');
-    expect(await add({ ...order, totalNumberOfTickets: '3' })).toMatchObject({ success: true });
-    expect(await add({ ...order, totalNumberOfTickets: '2' })).toMatchObject({ success: false });
+    const { otcid } = guest.cartOf(await add({ ...order, totalNumberOfTickets: '3' }));
+    expect(await add({ ...order, otcid, totalNumberOfTickets: '2' })).toMatchObject({ success: false });
   });
 
   it('sells annual passes only with their holders', async () => {

@@ -1,5 +1,6 @@
 import type { AddToCartResult } from '../api/bookingEngine/addRoom';
 import { type AddOnFamily, GetBookingDetailAddOnList, ViewCart } from '../api/bookingEngine/cart';
+import { readText } from '../api/bookingEngine/records';
 import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import { goTo } from '../navigation/goTo';
 import type { ParamsOf } from '../navigation/params';
@@ -20,7 +21,7 @@ import { forThisSignIn } from '../utils/signIn';
 /** The engine's temporary cart, the line group of the last add, and the address that the cart is tied to. */
 export type CartIds = { otcid: string; otcsmid: string; deviceip: string };
 
-export function readCartIds({ result }: AdapterResponse<AddToCartResult[]>): CartIds {
+function readCartIds({ result }: AdapterResponse<AddToCartResult[]>): CartIds {
   const row = result?.[0];
   const read = (name: keyof AddToCartResult) => String([row?.[name]].flat()[0] ?? '');
   const ids = { otcid: read('a:OTCID'), otcsmid: read('a:OTCSMID'), deviceip: read('a:IPAddress') };
@@ -31,6 +32,39 @@ export function readCartIds({ result }: AdapterResponse<AddToCartResult[]>): Car
 /** Later adds join this cart. */
 export const keepCart = ({ otcsmid, otcid, deviceip }: CartIds) =>
   PASS_OTCID(store.dispatch, otcsmid, otcid, deviceip);
+
+/** Asks the engine to put something into the cart. */
+export type AddRequest = () => Promise<AdapterResponse<AddToCartResult[]>>;
+
+/** The cart that the guest was filling, when it holds more than the app was told of: the engine's ids only grow. */
+async function findLostAdd(): Promise<CartIds | undefined> {
+  const { otcid, otcsmid, deviceip, dcid } = store.getState().home;
+  if (!otcid) return undefined;
+  const cart = await readCart({ ...engineMember(store.getState()), dcid }).catch(() => null);
+  const groups = (cart?.result ?? []).map((row) => Number(readText(row, 'a:OTCSMID')));
+  const newest = Math.max(...groups);
+  return newest > Number(otcsmid) ? { otcid, otcsmid: String(newest), deviceip } : undefined;
+}
+
+/**
+ * Adds something a single time, even when the engine's answer gets lost on its way: the cart itself tells then. Say
+ * `isAgain` when the guest tries again after a failure, as the first try may have worked.
+ */
+export async function addOnce(
+  request: AddRequest,
+  isAgain = false,
+): Promise<{ cart: CartIds } | { refusal: AdapterResponse }> {
+  const earlier = isAgain ? await findLostAdd() : undefined;
+  if (earlier) return { cart: earlier };
+  try {
+    const answer = await request();
+    return isTrue(answer.success) ? { cart: readCartIds(answer) } : { refusal: answer };
+  } catch (failure) {
+    const cart = await findLostAdd();
+    if (cart) return { cart };
+    throw failure;
+  }
+}
 
 /** Leaves the cart behind: whatever is added next goes into a new one. */
 export function startNewCart() {

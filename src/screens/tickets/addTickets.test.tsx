@@ -107,6 +107,15 @@ it.each<[string, keyof typeof TICKET_FLOWS, Reply, RegExp]>([
   expect(cartOf()).toEqual(['800', 'Mob.1']);
 });
 
+it('opens the cart when it holds the tickets though the answer was lost', async () => {
+  store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
+  engine.replies[ADD] = new Error('lost');
+  engine.replies[VIEW] = { result: [{ 'a:OTCSMID': ['801'] }, { 'a:OTCSMID': ['802'] }] };
+  await add('nightLife');
+  expect(systemAlert).not.toHaveBeenCalled();
+  expect(store.getState().home).toMatchObject({ otcid: '800', otcsmid: '802' });
+});
+
 it('forgets a cart that has run out, so that the next add is taken', async () => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
   engine.replies[ADD] = { success: false, msg: 'Your cart has expired' };

@@ -1,11 +1,9 @@
-import type { AddToCartResult } from '../../api/bookingEngine/addRoom';
 import { AddSHItemToCart, AddTPItemToCart } from '../../api/bookingEngine/addTickets';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
-import { keepCart, readCartIds, showAddedCart } from '../../booking/cart';
+import { type AddRequest, addOnce, keepCart, showAddedCart } from '../../booking/cart';
 import { engineMember, memberCurrency, paymentCurrency } from '../../services/engineMember';
 import { ensureEngineSession } from '../../services/engineSession';
 import { store } from '../../store/store';
-import { isTrue } from '../../utils/flags';
 import type { TicketFlow } from './flows';
 import type { TicketRate } from './ticketRates';
 
@@ -29,23 +27,27 @@ export type TicketOrder = {
 export type AddTicketsOutcome =
   { kind: 'opened' | 'failed' | 'expired' } | { kind: 'refused'; answer: AdapterResponse };
 
-/** Asks the engine to put something into the cart. */
-export type AddRequest = () => Promise<AdapterResponse<AddToCartResult[]>>;
-
 type Attempt = {
   flow: TicketFlow;
   request: AddRequest;
+  /** The guest tries once more after a failure. */
+  isAgain: boolean;
   /** False once the screen has closed. */
   isWanted: () => boolean;
 };
 
 /** Puts tickets into the cart and opens the cart. What went wrong comes back as the outcome. */
-export async function addTicketsToCart({ flow, request, isWanted }: Attempt): Promise<AddTicketsOutcome> {
+export async function addTicketsToCart({
+  flow,
+  request,
+  isAgain,
+  isWanted,
+}: Attempt): Promise<AddTicketsOutcome> {
   try {
     if (!(await ensureEngineSession(store.dispatch))) return { kind: 'failed' };
-    const answer = await request();
-    if (!isTrue(answer.success)) return { kind: 'refused', answer };
-    const cart = readCartIds(answer);
+    const added = await addOnce(request, isAgain);
+    if ('refusal' in added) return { kind: 'refused', answer: added.refusal };
+    const { cart } = added;
     keepCart(cart);
     const { dcid } = store.getState().home;
     const { family, summary, rechecks } = flow;

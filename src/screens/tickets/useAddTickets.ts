@@ -1,19 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { recoverCart } from '../../booking/cart';
+import { type AddRequest, recoverCart } from '../../booking/cart';
 import { useBookingMessage } from '../../booking/useBookingMessage';
 import { resetBookingStack } from '../../navigation/bookingStack';
 import { requiredProfileUpdate } from '../../services/bookingPrompts';
 import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/errorMessage';
 import { useLatestOnly } from '../../utils/latestOnly';
-import {
-  type AddRequest,
-  type AddTicketsOutcome,
-  addTicketsToCart,
-  requestTickets,
-  type TicketOrder,
-} from './addTickets';
+import { type AddTicketsOutcome, addTicketsToCart, requestTickets, type TicketOrder } from './addTickets';
 import type { TicketFlow } from './flows';
 
 /** Adds the tickets of a screen to the cart, and tells the guest what went wrong. The screen stays as it is. */
@@ -23,6 +17,7 @@ export function useAddTickets(flow: TicketFlow) {
   const showAlert = useBookingMessage('app');
   const beginAdd = useLatestOnly();
   const [isAdding, setIsAdding] = useState(false);
+  const hasFailed = useRef(false);
 
   const tell = (outcome: AddTicketsOutcome) => {
     switch (outcome.kind) {
@@ -50,9 +45,10 @@ export function useAddTickets(flow: TicketFlow) {
     const isWanted = beginAdd();
     const hadCart = Boolean(home.otcid);
     setIsAdding(true);
-    const outcome = await addTicketsToCart({ flow, request, isWanted });
+    const outcome = await addTicketsToCart({ flow, request, isAgain: hasFailed.current, isWanted });
     if (!isWanted()) return;
     setIsAdding(false);
+    hasFailed.current = outcome.kind === 'failed';
     if (outcome.kind === 'opened') return;
     recoverCart(outcome.kind, hadCart);
     tell(outcome);

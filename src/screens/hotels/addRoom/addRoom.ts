@@ -3,7 +3,7 @@ import { AddItemToCart, PackageSearchAddToCart } from '../../../api/bookingEngin
 import { readText } from '../../../api/bookingEngine/records';
 import { GetHotelPriceDetail } from '../../../api/bookingEngine/roomRates';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import { type CartIds, keepCart, readCartIds, showAddedCart } from '../../../booking/cart';
+import { addOnce, type CartIds, keepCart, showAddedCart } from '../../../booking/cart';
 import { engineMember, paymentCurrency } from '../../../services/engineMember';
 import { ensureEngineSession } from '../../../services/engineSession';
 import { store } from '../../../store/store';
@@ -77,11 +77,10 @@ export async function addRoomToCart(attempt: Attempt): Promise<AddRoomOutcome> {
   if (nights.ppid.length === 0) return { kind: 'noRoom' };
 
   try {
-    const answer = isPackage(choice, nights, rules)
-      ? await addPackage(choice, nights, rules)
-      : await addRoom(choice, nights, rules);
-    if (!isTrue(answer.success)) return { kind: 'refused', answer };
-    return await showCart(readCartIds(answer), nights, attempt);
+    const add = isPackage(choice, nights, rules) ? addPackage : addRoom;
+    const added = await addOnce(() => add(choice, nights, rules));
+    if ('refusal' in added) return { kind: 'refused', answer: added.refusal };
+    return await showCart(added.cart, nights, attempt);
   } catch {
     return { kind: 'failed' };
   }
