@@ -4,10 +4,10 @@ import { formatEngineDay } from '../../../utils/bookingDates';
 import type { CartLine } from '../../../utils/cartRows';
 import { cashCurrencyOf, sumOf } from '../cartTotals';
 import type { RemoveCard } from './CartCard';
+import { CartTicketCard, type CartTicketCardProps, toPricedLines } from './CartTicketCard';
 import { SummaryCardItems } from './SummaryCardItems';
-import { TicketCard, type TicketCardProps, toPricedLines } from './TicketCard';
 
-interface PassesCartSummaryCardProps extends TicketCardProps {
+interface PassesCartSummaryCardProps extends CartTicketCardProps {
   /** As the engine writes it. */
   startDate: string;
   ticketCount: readonly CartLine[];
@@ -31,7 +31,7 @@ export function PassesCartSummaryCard({
   const { t } = useTranslation();
   const dccode = useAppSelector(({ home }) => home.dccode);
   return (
-    <TicketCard
+    <CartTicketCard
       {...frame}
       name="PassesCartSummaryCard"
       titleLines={2}
@@ -41,6 +41,6 @@ export function PassesCartSummaryCard({
       subTotal={sumOf(ticketCount)}
     >
       <SummaryCardItems fieldName={t('dates_text')} fieldValue={formatEngineDay(startDate)} />
-    </TicketCard>
+    </CartTicketCard>
   );
 }

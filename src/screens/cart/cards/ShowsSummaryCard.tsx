@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import type { CartLine } from '../../../utils/cartRows';
 import { sumOf } from '../cartTotals';
 import type { RemoveCard } from './CartCard';
+import { CartTicketCard, type CartTicketCardProps, toPricedLines } from './CartTicketCard';
 import { SummaryCardItems } from './SummaryCardItems';
-import { TicketCard, type TicketCardProps, toPricedLines } from './TicketCard';
 
-interface ShowsSummaryCardProps extends TicketCardProps {
+interface ShowsSummaryCardProps extends CartTicketCardProps {
   date: string;
   time: string;
   noOfTickets: readonly CartLine[];
@@ -31,7 +31,7 @@ export function ShowsSummaryCard({
 }: ShowsSummaryCardProps) {
   const { t } = useTranslation();
   return (
-    <TicketCard
+    <CartTicketCard
       {...frame}
       name="ShowsSummaryCard"
       removeIconSize={27}
@@ -46,6 +46,6 @@ export function ShowsSummaryCard({
       {!!showSeat && (
         <SummaryCardItems fieldName={t('show_seat_text')} fieldValue={showSeat} numberOfLines={3} />
       )}
-    </TicketCard>
+    </CartTicketCard>
   );
 }

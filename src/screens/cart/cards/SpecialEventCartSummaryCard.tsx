@@ -1,7 +1,7 @@
 import { formatEngineDay } from '../../../utils/bookingDates';
 import { POINTS } from '../cartTotals';
+import { CartTicketCard, type CartTicketCardProps } from './CartTicketCard';
 import { SummaryCardItems } from './SummaryCardItems';
-import { TicketCard, type TicketCardProps } from './TicketCard';
 
 /** A ticket type of an event, with how many of it were chosen. */
 type ChosenEventRate = Record<
@@ -9,7 +9,7 @@ type ChosenEventRate = Record<
   string | number
 >;
 
-interface SpecialEventCartSummaryCardProps extends Omit<TicketCardProps, 'otcsmid' | 'ispackage'> {
+interface SpecialEventCartSummaryCardProps extends Omit<CartTicketCardProps, 'otcsmid' | 'ispackage'> {
   startDate: string;
   ticketCount: readonly ChosenEventRate[];
   currency: string;
@@ -31,7 +31,7 @@ export function SpecialEventCartSummaryCard({
   const priceOf = (rate: ChosenEventRate) =>
     Number(currency === CASH ? rate['b:pprdOriRate1'] : rate['b:pprdOriVP1']);
   return (
-    <TicketCard
+    <CartTicketCard
       {...frame}
       name="SpecialEventCartSummaryCard"
       titleLines={2}
@@ -46,6 +46,6 @@ export function SpecialEventCartSummaryCard({
       subTotal={ticketCount.reduce((sum, rate) => sum + priceOf(rate) * Number(rate['b:pplDisplayCount']), 0)}
     >
       <SummaryCardItems fieldName="Date" fieldValue={formatEngineDay(startDate)} />
-    </TicketCard>
+    </CartTicketCard>
   );
 }

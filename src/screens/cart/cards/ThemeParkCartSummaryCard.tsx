@@ -3,10 +3,10 @@ import { formatEngineDay } from '../../../utils/bookingDates';
 import type { CartLine } from '../../../utils/cartRows';
 import { sumOf } from '../cartTotals';
 import type { RemoveCard } from './CartCard';
+import { CartTicketCard, type CartTicketCardProps, toPricedLines } from './CartTicketCard';
 import { SummaryCardItems } from './SummaryCardItems';
-import { TicketCard, type TicketCardProps, toPricedLines } from './TicketCard';
 
-interface ThemeParkCartSummaryCardProps extends TicketCardProps {
+interface ThemeParkCartSummaryCardProps extends CartTicketCardProps {
   /** As the engine writes it. */
   startDate: string;
   time?: string;
@@ -30,7 +30,7 @@ export function ThemeParkCartSummaryCard({
 }: ThemeParkCartSummaryCardProps) {
   const { t } = useTranslation();
   return (
-    <TicketCard
+    <CartTicketCard
       {...frame}
       name="ThemeParkCartSummaryCard"
       titleLines={2}
@@ -41,6 +41,6 @@ export function ThemeParkCartSummaryCard({
     >
       <SummaryCardItems fieldName={t('dates_text')} fieldValue={formatEngineDay(startDate)} />
       {!!time && <SummaryCardItems fieldName={t('time_text')} fieldValue={time} />}
-    </TicketCard>
+    </CartTicketCard>
   );
 }

@@ -7,7 +7,7 @@ import { CartCard, subTotalRow } from './CartCard';
 import { SummaryCardItems } from './SummaryCardItems';
 
 /** What every ticket card takes. */
-export interface TicketCardProps {
+export interface CartTicketCardProps {
   title: string;
   cardId: string;
   otcsmid: string;
@@ -43,7 +43,7 @@ interface TicketCardFrameProps {
 }
 
 /** Tickets in the cart: their rows, a price for each kind, and what they cost together. */
-export function TicketCard({ currency, lines, subTotal, children, ...frame }: TicketCardFrameProps) {
+export function CartTicketCard({ currency, lines, subTotal, children, ...frame }: TicketCardFrameProps) {
   const { t } = useTranslation();
   return (
     <CartCard {...frame}>
