@@ -108,6 +108,7 @@ export function makeStyles(scale: number, isRateCalendar: boolean, looks: Calend
     strongRate: { ...commonFontBook.boldFont, fontWeight: 'normal', color: colorPalette.valmoraRed },
 
     weekdays: {
+      paddingTop: 8,
       flexDirection: 'row',
       alignSelf: 'center',
       width: '100%',

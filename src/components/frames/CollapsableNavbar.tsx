@@ -74,7 +74,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
           showInitialAnimation={showInitialAnimation}
           containerStyle={[
             styles.header,
-            { paddingTop: insets.top },
+            { minHeight: insets.top + headerHeight, paddingTop: insets.top },
             headerProps?.homePage && styles.transparent,
             showInitialAnimation && { transform: [{ translateY: offset }] },
           ]}
@@ -148,6 +148,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 1,
+    justifyContent: 'center',
     backgroundColor: colorPalette.valmoraWhite,
   },
   transparent: { backgroundColor: 'transparent' },
