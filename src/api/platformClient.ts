@@ -1,5 +1,5 @@
 import { BuildConfig } from '../config/buildConfig';
-import i18n from '../i18n/i18n';
+import { inLanguage } from '../i18n/i18n';
 
 /**
  * The back-end platform: it grants an access token for a scope and passes form requests on to the adapters.
@@ -26,7 +26,7 @@ async function postForm({ path, fields, timeout, token }: FormRequest) {
         // Some adapters have texts in both languages, but no field for the one that is shown.
         ...(token && {
           Authorization: `Bearer ${token}`,
-          'Accept-Language': i18n.language === 'en' ? 'en' : 'zh',
+          'Accept-Language': inLanguage('en', 'zh'),
         }),
       },
       body: Object.entries(fields)

@@ -33,4 +33,12 @@ export async function changeLanguage(code: LanguageCode) {
   await i18n.changeLanguage(code);
 }
 
+/** The language that is shown. A component that asks redraws at a change when it calls `useTranslation` too. */
+export const shownLanguage = (): LanguageCode =>
+  i18n.language === LANGUAGES.mandarin ? LANGUAGES.mandarin : LANGUAGES.en;
+
+/** The one of two values that belongs to the shown language. */
+export const inLanguage = <English, Chinese>(english: English, chinese: Chinese) =>
+  shownLanguage() === LANGUAGES.en ? english : chinese;
+
 export default i18n;

@@ -1,8 +1,8 @@
-import i18n from '../i18n/i18n';
+import { inLanguage } from '../i18n/i18n';
 
 /** The server's message in the shown language. */
 export function getErrorMessage({ msg, msgZH }: { msg?: string | null; msgZH?: string | null }): string {
-  return (i18n.language === 'mandarin' && msgZH) || msg || '';
+  return inLanguage(msg, msgZH) || msg || '';
 }
 
 /** The HTML text of an alert. */

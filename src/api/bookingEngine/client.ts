@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { AppConfig } from '../../config/appConfig';
-import i18n from '../../i18n/i18n';
+import { inLanguage } from '../../i18n/i18n';
 import { MfpAdapterRequest } from '../mfpAdapterRequest';
 
 /**
@@ -30,7 +30,7 @@ export function send<Result>(procedure: string, request: EngineRequest = {}) {
 }
 
 /** The engine's language ids: 1 is English, 2 Chinese. */
-export const GetLanguageId = () => (i18n.language === 'en' ? 1 : 2);
+export const GetLanguageId = () => inLanguage(1, 2);
 
 export const version = { appVersion: AppConfig.appVersion, buildNumber: AppConfig.buildNumber };
 /** Some procedures read the version under other names. */

@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { LANGUAGES } from '../../i18n/i18n';
+import { inLanguage } from '../../i18n/i18n';
 import { Images } from '../../theme/images';
 import { colorPalette, commonFontBook } from '../../theme/styleTables';
 import { automationId } from '../../utils/automationId';
@@ -40,7 +40,8 @@ export function BottomBookingButton({
   manualdisabled = false,
   style,
 }: BottomBookingButtonProps) {
-  const { i18n } = useTranslation();
+  // Redraws when the language changes.
+  useTranslation();
   const width = useFrameWidth();
   const inset = useBottomInset();
   const slideIn = useSlideIn();
@@ -83,7 +84,7 @@ export function BottomBookingButton({
             numberOfLines={1}
             style={[
               styles.title,
-              { fontSize: titleSize(i18n.language, width) },
+              { fontSize: inLanguage(englishTitleSize(width), 14) },
               manualdisabled && styles.faded,
             ]}
           >
@@ -110,8 +111,7 @@ function useSlideIn() {
   return offset;
 }
 
-function titleSize(language: string, width: number) {
-  if (language !== LANGUAGES.en) return 14;
+function englishTitleSize(width: number) {
   if (width > 450) return 15;
   return width < 320 ? 9.9 : 11;
 }

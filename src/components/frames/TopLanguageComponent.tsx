@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { changeLanguage, LANGUAGES } from '../../i18n/i18n';
+import { changeLanguage, inLanguage, LANGUAGES } from '../../i18n/i18n';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { useAlert } from '../dialogs/AlertProvider';
 
 /** Switches between English and Chinese; it names the other language. */
 export function TopLanguageComponent() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const showAlert = useAlert();
-  const next = i18n.language === LANGUAGES.en ? LANGUAGES.mandarin : LANGUAGES.en;
+  const next = inLanguage(LANGUAGES.mandarin, LANGUAGES.en);
   return (
     <View style={styles.row}>
       <TouchableOpacity

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import i18n, { changeLanguage } from '../../i18n/i18n';
+import { changeLanguage, inLanguage } from '../../i18n/i18n';
 import { SystemAlertHost } from '../../platform/systemAlert';
 import { useAppFonts } from '../../theme/fonts';
 import { ThemeProvider, useThemeAwareObject } from '../../theme/ThemeProvider';
@@ -63,7 +63,7 @@ function Families() {
         <Pressable
           role="button"
           style={styles.tab}
-          onPress={() => changeLanguage(i18n.language === 'en' ? 'mandarin' : 'en')}
+          onPress={() => changeLanguage(inLanguage('mandarin', 'en'))}
         >
           <Text style={styles.tabText}>EN / 中文</Text>
         </Pressable>

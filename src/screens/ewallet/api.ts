@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
-import i18n from '../../i18n/i18n';
+import { inLanguage } from '../../i18n/i18n';
 import { getItem, setItem } from '../../platform/vault';
 import { accountAdapter } from '../../services/account/accountAdapter';
 import { CredentialCache } from '../../services/credentialCache';
@@ -32,7 +32,7 @@ export type EwalletAuthResult = {
 
 /** The wallet's own words for a refusal, in the shown language. */
 export const ewalletErrorText = ({ message = '', messages }: EwalletError) =>
-  i18n.language === 'en' ? message : messages?.CN || message;
+  inLanguage(message, messages?.CN || message);
 
 /** The wallet knows nothing of the app's sessions, so each operation asks first; a refusal is what it fails with. */
 export async function checkLoginSession() {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, View } from 'react-native';
-import { LANGUAGES } from '../../i18n/i18n';
+import { inLanguage } from '../../i18n/i18n';
 import { openInItsTab } from '../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../navigation/routes';
 import { EwalletActions } from '../../store/ewalletSlice';
@@ -50,9 +50,9 @@ export function HomeHero({ picture, isWalletActivated }: HomeHeroProps) {
 }
 
 function GuestCard() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createHomeStyles);
-  const source = i18n.language === LANGUAGES.mandarin ? Images.cardTypeGuestCN : Images.cardTypeGuest;
+  const source = inLanguage(Images.cardTypeGuest, Images.cardTypeGuestCN);
   return (
     <Pressable
       role="button"

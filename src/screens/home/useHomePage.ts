@@ -1,17 +1,17 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { LANGUAGES } from '../../i18n/i18n';
+import { shownLanguage } from '../../i18n/i18n';
 import { useAppSelector } from '../../store/hooks';
 import { getContentPage } from '../content/api';
 import { type HomePage, readHomePage } from './homePage';
 
 /** The front page in the shown language. A page that is shown stays until the next one has arrived. */
 export function useHomePage() {
-  const { i18n } = useTranslation();
+  // Redraws when the language changes.
+  useTranslation();
   const home = useAppSelector((state) => state.home);
   const { aemUrl = '', aemHomePathV2 } = home.apiStatus?.init ?? {};
-  const language = i18n.language === LANGUAGES.mandarin ? LANGUAGES.mandarin : LANGUAGES.en;
-  const address = aemUrl + (aemHomePathV2?.[language] ?? '');
+  const address = aemUrl + (aemHomePathV2?.[shownLanguage()] ?? '');
 
   const [page, setPage] = useState<HomePage | null>(null);
   const [hasFailed, setHasFailed] = useState(false);

@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, V
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { AppConfig } from '../../../config/appConfig';
+import { inLanguage } from '../../../i18n/i18n';
 import { openLink } from '../../../platform/openLink';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useContentAddresses } from '../../../services/useContentAddresses';
@@ -35,7 +36,7 @@ const idOf = (part?: string) => componentLabelID(part ? ['ModalPdpa', part] : ['
 
 /** Asks for the consent to the programme's terms and to data processing. It can't be put aside. */
 export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaProps) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const dispatch = useAppDispatch();
@@ -43,7 +44,7 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
   const [isLoading, setIsLoading] = useState(false);
   const begin = useLatestOnly();
   const fontSize = useWindowDimensions().width <= 320 ? 12 : 14;
-  const ending = i18n.language === 'mandarin' ? '_ZH' : '';
+  const ending = inLanguage('', '_ZH');
 
   async function accept() {
     if (!toUpdateDrsProfile) return onFinish();

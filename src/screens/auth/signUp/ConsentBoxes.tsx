@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Checkbox } from '../../../components/forms/Checkbox';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
+import { shownLanguage } from '../../../i18n/i18n';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { AccountKind } from './signUpForm';
@@ -15,16 +16,15 @@ interface ConsentBoxesProps {
 }
 
 export function ConsentBoxes({ kind, onChange, onOpenPage }: ConsentBoxesProps) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const [hasReadStatement, setHasReadStatement] = useState(false);
   const [hasReadTerms, setHasReadTerms] = useState(false);
   const hasConsented = hasReadStatement && (hasReadTerms || kind === 'online');
   useEffect(() => onChange(hasConsented), [hasConsented, onChange]);
 
-  const language = i18n.language === 'mandarin' ? 'mandarin' : 'en';
   const link = (text: string, addresses: (typeof LEGAL_LINKS)['pdpa']) => (
-    <Text role="link" style={styles.link} onPress={() => onOpenPage(addresses[language])}>
+    <Text role="link" style={styles.link} onPress={() => onOpenPage(addresses[shownLanguage()])}>
       {text}
     </Text>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
+import { shownLanguage } from '../../../i18n/i18n';
 import { goBack, goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -13,16 +14,13 @@ import { useUpgrade } from './useUpgrade';
 
 /** The terms that a member agrees to with the upgrade to a rewards card. */
 export function EWalletActivationScreen() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const { isBusy, callUpgradeToKRX } = useUpgrade(useParams('ewallet-activation-screen')?.screen);
   const { termsOfService, pdpa } = LEGAL_LINKS;
   return (
     <ViewWithLoader isLoading={isBusy}>
-      <LegalPage
-        title={t('settingsCard.terms_services_text')}
-        url={i18n.language === 'mandarin' ? termsOfService.mandarin : termsOfService.en}
-      >
+      <LegalPage title={t('settingsCard.terms_services_text')} url={termsOfService[shownLanguage()]}>
         <Text style={styles.agreement}>
           {t('profile.by_submitting1')}
           <Text

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Button } from '../../../components/buttons/Button';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
+import { inLanguage } from '../../../i18n/i18n';
 import { goBack } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
 import { useContentAddresses } from '../../../services/useContentAddresses';
@@ -13,7 +14,7 @@ const CONFIGURED = {
 
 /** One legal document: the wallet's terms, or the one that the caller names. */
 export function EWalletTermConditionScreen() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const addresses = useContentAddresses(CONFIGURED);
   const { webUrl, privacyPolicy, injectedJavaScript } = useParams('ewallet-termcondition-screen') ?? {};
   const { en, mandarin } = webUrl ?? {
@@ -23,7 +24,7 @@ export function EWalletTermConditionScreen() {
   return (
     <LegalPage
       title={t(privacyPolicy ? 'settingsCard.privacy_policy_text' : 'settingsCard.terms_services_text')}
-      url={i18n.language === 'mandarin' ? mandarin : en}
+      url={inLanguage(en, mandarin)}
       injectedJavaScript={injectedJavaScript}
     >
       <Button.ActionButton buttonText={t('ecash.prompt.closeLabel')} onPress={goBack} />

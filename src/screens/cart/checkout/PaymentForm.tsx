@@ -9,6 +9,7 @@ import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
 import type { SelectHandle } from '../../../components/forms/selects/SelectControl';
 import { Marked } from '../../../components/layout/Marked';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
+import { shownLanguage } from '../../../i18n/i18n';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -27,14 +28,14 @@ const getHTMLText = (title: string, html: string) => `<h3>${title}</h3>${html}`;
 
 /** The way to pay, both consents, and the button that pays. */
 export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: PaymentFormProps) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const [hasAgreed, setHasAgreed] = useState(false);
   const [hasConsented, setHasConsented] = useState(false);
   const [isTermsOpen, setIsTermsOpen] = useState(false);
   const [privacyUrl, setPrivacyUrl] = useState('');
 
-  const openPdpsWebLink = () => setPrivacyUrl(LEGAL_LINKS.pdpa[i18n.language === 'en' ? 'en' : 'mandarin']);
+  const openPdpsWebLink = () => setPrivacyUrl(LEGAL_LINKS.pdpa[shownLanguage()]);
   const isChoiceMissing = payModes !== undefined && !payModes.choice;
   const dropdown = useRef<SelectHandle>(null);
   useEffect(() => {

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { BoomboxOfferBooking } from '../../../components/cards/BoomboxOfferBooking';
 import { ModalWebView } from '../../../components/dialogs/ModalWebView';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
+import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { isTrue } from '../../../utils/flags';
@@ -12,7 +13,8 @@ type Banner = { active?: unknown; compOnly?: unknown; en?: Link; zh?: Link };
 
 /** The operator's announcement above the payment; some are for complimentary bookings only. */
 export function CheckoutBanner({ cartTotal }: { cartTotal: number }) {
-  const { i18n } = useTranslation();
+  // Redraws when the language changes.
+  useTranslation();
   const banner = useAppSelector(({ home }) => home.apiStatus?.checkoutAnnouncementBanner) as
     | Banner
     | undefined;
@@ -20,7 +22,7 @@ export function CheckoutBanner({ cartTotal }: { cartTotal: number }) {
   const [isOpen, setIsOpen] = useState(false);
   const _toggleAnnouncementView = () => setIsOpen(!isOpen);
 
-  const link = i18n.language === 'en' ? banner?.en : banner?.zh;
+  const link = inLanguage(banner?.en, banner?.zh);
   if (!link || !isTrue(banner?.active) || (isTrue(banner?.compOnly) && cartTotal !== 0)) return null;
   return (
     <>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
 import { SnapCarousel, type SnapCarouselHandle } from '../../../components/carousels/SnapCarousel';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
-import { LANGUAGES } from '../../../i18n/i18n';
+import { shownLanguage } from '../../../i18n/i18n';
 import type { EwalletState, Purse } from '../../../store/ewalletSlice';
 import type { CustomerDetails } from '../../../store/userSlice';
 import { getUserFirstName, getUserLastName } from '../../../utils/names';
@@ -28,14 +28,13 @@ const COVERED = (OVERLAP - (0.5 * (1 - SIDE_SCALE)) / 2) / SIDE_SCALE;
 /** The member's cards. The one in the middle decides which purse the wallet bar serves. */
 export function CardSlider(props: CardSliderProps) {
   const { customerprofile, ewalletData, ewalletEnabled, activatedEwallet, onChangeSelectedWallet } = props;
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const width = useFrameWidth();
   const cardWidth = Math.round(width / 2);
 
   const hasWallet = ewalletEnabled && activatedEwallet;
   const purses = ewalletData.ewallet;
-  const language = i18n.language === LANGUAGES.mandarin ? LANGUAGES.mandarin : LANGUAGES.en;
-  const cards = sliderCards(customerprofile, { hasWallet, purses, language });
+  const cards = sliderCards(customerprofile, { hasWallet, purses, language: shownLanguage() });
   const middle = cards.length > 1 ? 1 : 0;
 
   const carousel = useRef<SnapCarouselHandle>(null);

@@ -15,14 +15,15 @@ interface RoomCardsProps {
 }
 
 export function RoomCards({ rooms, hotelName, onPress, cardId }: RoomCardsProps) {
-  const { i18n } = useTranslation();
+  // Redraws when the language changes.
+  useTranslation();
   return rooms.map((row) => {
     const room = toRoomInfo(row);
     return (
       <Marked key={room.ppid} name={cardId}>
         <RoomListingCard
           room={room}
-          preHeader={hotelName ?? getHotelName(room.hotelCode, i18n.language)}
+          preHeader={hotelName ?? getHotelName(room.hotelCode)}
           onPress={() => onPress(row)}
         />
       </Marked>

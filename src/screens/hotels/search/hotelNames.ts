@@ -1,6 +1,6 @@
 import type { RoomRecord } from '../../../api/bookingEngine/hotels';
 import { readText } from '../../../api/bookingEngine/records';
-import i18n, { LANGUAGES } from '../../../i18n/i18n';
+import { shownLanguage } from '../../../i18n/i18n';
 import type { HotelDetails } from '../params';
 
 /** The hotels' names by their property codes. */
@@ -14,8 +14,7 @@ const NAMES: Record<string, { en: string; mandarin: string } | undefined> = {
   E: { en: 'Valmora Grand', mandarin: '澜宏酒店' },
 };
 
-export const getHotelName = (code: string, language: string) =>
-  NAMES[code]?.[language === LANGUAGES.mandarin ? 'mandarin' : 'en'] ?? '';
+export const getHotelName = (code: string) => NAMES[code]?.[shownLanguage()] ?? '';
 
 /** The rooms of a promotion name neither their hotel nor its code; the hotel's ordinary rooms do. */
 export function completeHotel(
@@ -23,5 +22,5 @@ export function completeHotel(
   room?: RoomRecord,
 ): HotelDetails {
   const code = hotelCode || readText(room, 'a:HotelCode');
-  return { hotelID, hotelCode: code, hotelName: hotelName || getHotelName(code, i18n.language) };
+  return { hotelID, hotelCode: code, hotelName: hotelName || getHotelName(code) };
 }

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { RewardMembershipCard } from '../../../components/cards/RewardMembershipCard';
 import { CardSliderV2 } from '../../../components/carousels/CardSliderV2';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
+import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 
@@ -29,7 +30,7 @@ const MEMBERSHIP_TIERS: MembershipTier[] = [
 
 /** The tiers of the rewards card, with the member's way through them. */
 export function TierSlider() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const width = useFrameWidth();
   const tierPoints = useAppSelector(({ user }) => Number(user.customerdetails.REPORT.TierPoint) || 0);
   const tierEnd = ([key, value]: [TierKey, number]) => ({ key, name: t(`cardTypes.${key}`), value });
@@ -43,7 +44,7 @@ export function TierSlider() {
         <RewardMembershipCard
           key={key}
           title={t(`cardTypes.${key}`)}
-          image={i18n.language === 'en' ? Images[art] : Images[`${art}ZH`]}
+          image={Images[inLanguage(art, `${art}ZH` as const)]}
           start={tierEnd(start)}
           end={tierEnd(end)}
           value={tierPoints}

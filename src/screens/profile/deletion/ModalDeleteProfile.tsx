@@ -12,11 +12,12 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { Button } from '../../../components/buttons/Button';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
-import { LANGUAGES } from '../../../i18n/i18n';
+import { inLanguage } from '../../../i18n/i18n';
 import { SHADOWS } from '../../../theme/shadows';
 import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 
 interface ModalDeleteProfileProps {
@@ -56,12 +57,12 @@ export function ModalDeleteProfile(props: ModalDeleteProfileProps) {
 }
 
 function Question({ onCancel, onConfirm }: { onCancel: () => void; onConfirm: () => void }) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   return (
     <>
       <DialogText
-        style={[styles.question, i18n.language !== LANGUAGES.en && styles.airy]}
+        style={[styles.question, inLanguage(undefined, styles.airy)]}
         text={t('profile.delete_account_text_modal')}
       />
       <DialogText style={styles.note} text={t('profile.delete_account_subtext_modal')} />
@@ -87,7 +88,7 @@ type OutcomeProps = Pick<ModalDeleteProfileProps, 'onDeleteSuccess' | 'onDeleteF
 };
 
 function Outcome({ result, onDeleteSuccess, onDeleteFailed }: OutcomeProps) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const hasWorked = isTrue(result.success);
   return (
@@ -96,7 +97,7 @@ function Outcome({ result, onDeleteSuccess, onDeleteFailed }: OutcomeProps) {
         style={styles.title}
         text={`${t(hasWorked ? 'profile.success_status' : 'profile.failed_status')}!`}
       />
-      <DialogText style={styles.message} text={i18n.language === LANGUAGES.en ? result.msg : result.msgZH} />
+      <DialogText style={styles.message} text={getErrorMessage(result)} />
       <ActionButton primary large buttonText="OK" onPress={hasWorked ? onDeleteSuccess : onDeleteFailed} />
     </>
   );

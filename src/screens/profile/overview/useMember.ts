@@ -1,19 +1,18 @@
 import { useTranslation } from 'react-i18next';
-import { LANGUAGES } from '../../../i18n/i18n';
+import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { isTrue } from '../../../utils/flags';
 
 /** The signed-in member as the top of the profile shows them. */
 export function useMember() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const details = useAppSelector(({ user }) => user.customerdetails);
   const hasCard = useAppSelector(({ user }) => isTrue(user.profile?.linkedKRX));
   const cardType = useAppSelector(({ user }) => user.profile?.linkedCards?.[0]?.cardType);
   const { REPORT: report, PROFILEPICTURE: photo, customerName, customerID } = details;
 
-  const tier =
-    i18n.language === LANGUAGES.en ? report?.CustomerCardTypeDescEN : report?.CustomerCardTypeDescCH;
+  const tier = inLanguage(report?.CustomerCardTypeDescEN, report?.CustomerCardTypeDescCH);
   return {
     hasCard,
     /** An online membership, which can still become a rewards card. */

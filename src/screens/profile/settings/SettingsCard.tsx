@@ -4,7 +4,7 @@ import { ToggleButton } from '../../../components/buttons/ToggleButton';
 import { Accordian } from '../../../components/contact/Accordian';
 import { AppConfig } from '../../../config/appConfig';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
-import { LANGUAGES, type LanguageCode } from '../../../i18n/i18n';
+import { inLanguage, shownLanguage } from '../../../i18n/i18n';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useContentAddresses } from '../../../services/useContentAddresses';
@@ -31,22 +31,21 @@ const SENSORS = {
 
 /** The member's settings of this phone and account, and the legal pages. */
 export function SettingsCard() {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const biometricSwitch = useBiometricSwitch();
   const addresses = useContentAddresses(LEGAL_PAGES);
-  const isChinese = i18n.language === LANGUAGES.mandarin;
 
   const openPage = (label: string, uri: string) =>
     goTo(PROFILE_STACK_NAV.privacyPolicyScreen, { label, uri });
   const legalPages = [
     {
       label: t('settingsCard.privacy_policy_text'),
-      uri: addresses[isChinese ? 'PRIVACY_POLICY_ZH' : 'PRIVACY_POLICY'],
+      uri: addresses[inLanguage('PRIVACY_POLICY', 'PRIVACY_POLICY_ZH')],
     },
     {
       label: t('settingsCard.terms_services_text'),
-      uri: addresses[isChinese ? 'TERMS_AND_CONDITIONS_ZH' : 'TERMS_AND_CONDITIONS'],
+      uri: addresses[inLanguage('TERMS_AND_CONDITIONS', 'TERMS_AND_CONDITIONS_ZH')],
     },
   ];
 
@@ -66,9 +65,7 @@ export function SettingsCard() {
         <SettingRow
           icon={Images.languageIcon}
           title={t('settingsCard.language_text')}
-          onPress={() =>
-            goTo(PROFILE_STACK_NAV.languageSettingScreen, { language: i18n.language as LanguageCode })
-          }
+          onPress={() => goTo(PROFILE_STACK_NAV.languageSettingScreen, { language: shownLanguage() })}
         />
         <PinRow />
         {biometricSwitch.sensor && (
