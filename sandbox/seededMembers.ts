@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { inboxMessages } from './content/inboxMessages';
+import { memberDefaults } from './memberDefaults';
 import type { Card, Member, PointsChange } from './members';
 
 type Seed = Omit<Member, 'passwordDigests'>;
@@ -16,8 +16,6 @@ const rewardsCard = (cardId: string, rank: number, tierPoints: number, more: Par
 /** One payment PIN for all seeded wallets, fresh for each start. */
 const paymentPin = String(randomInt(100_000, 1_000_000));
 
-const noWallet = () => ({ status: 0 as const, cash: 0, treats: 0 });
-
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600_000);
 
 const earlierPoints = (): PointsChange[] => [
@@ -29,6 +27,7 @@ const earlierPoints = (): PointsChange[] => [
 
 /** A member with a complete profile and nothing else; the seeds below say what is different. */
 const person = (oneId: string, firstName: string, lastName: string, more: Partial<Seed>): Seed => ({
+  ...memberDefaults(),
   oneId,
   title: 'MS',
   firstName,
@@ -45,16 +44,7 @@ const person = (oneId: string, firstName: string, lastName: string, more: Partia
   mobile: '',
   isEmailVerified: true,
   isMobileVerified: true,
-  mustChangePassword: false,
-  hasConsented: true,
-  isFirstTime: false,
-  points: 0,
   pointsHistory: more.points ? earlierPoints() : [],
-  pointsEarnedToday: 0,
-  eCash: 0,
-  gamingCredits: { vip: 0, nonVip: 0, incentive: 0 },
-  wallet: noWallet(),
-  waitingMessageIds: inboxMessages.map(({ id }) => id),
   note: '',
   ...more,
 });

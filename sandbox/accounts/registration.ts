@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { type OpenProcedure, ok, refuse } from '../adapter';
-import { inboxMessages } from '../content/inboxMessages';
 import { decipher } from '../credentials';
+import { memberDefaults } from '../memberDefaults';
 import { type Member, members } from '../members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { type Contact, contactOf, destinationOf, isDocumentTaken, isTaken, textOf } from './contacts';
@@ -32,6 +32,7 @@ const register: OpenProcedure = ({ params }) => {
   if (!redeemCode(destination.value, codeActions.register, params.otp)) return refusals.wrongCode();
 
   const member: Member = {
+    ...memberDefaults(),
     ...identity,
     oneId: newOneId(),
     title: '',
@@ -43,17 +44,8 @@ const register: OpenProcedure = ({ params }) => {
     isEmailVerified: destination.kind === 'email',
     isMobileVerified: destination.kind === 'mobile',
     passwordDigests: [digest],
-    mustChangePassword: false,
-    hasConsented: true,
     isFirstTime: !wantsCard,
     card: wantsCard ? newCard('31A') : undefined,
-    points: 0,
-    pointsHistory: [],
-    pointsEarnedToday: 0,
-    eCash: 0,
-    gamingCredits: { vip: 0, nonVip: 0, incentive: 0 },
-    wallet: { status: 0, cash: 0, treats: 0 },
-    waitingMessageIds: inboxMessages.map(({ id }) => id),
     note: 'Signed up in the app',
   };
   members.push(member);

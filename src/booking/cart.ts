@@ -33,6 +33,8 @@ function readCartIds({ result }: AdapterResponse<AddToCartResult[]>): CartIds {
 export const keepCart = ({ otcsmid, otcid, deviceip }: CartIds) =>
   PASS_OTCID(store.dispatch, otcsmid, otcid, deviceip);
 
+export const forgetCart = () => keepCart({ otcsmid: '', otcid: '', deviceip: '' });
+
 /** Asks the engine to put something into the cart. */
 export type AddRequest = () => Promise<AdapterResponse<AddToCartResult[]>>;
 
@@ -68,7 +70,7 @@ export async function addOnce(
 
 /** Leaves the cart behind: whatever is added next goes into a new one. */
 export function startNewCart() {
-  PASS_OTCID(store.dispatch, '', '', '');
+  forgetCart();
   renewEngineSession(store.dispatch);
 }
 

@@ -5,6 +5,7 @@ import { StorageKeys } from '../config/storageKeys';
 import { getItem, setItem } from '../platform/storage';
 import { HomeActions, type PreferredCurrency } from '../store/homeSlice';
 import { store } from '../store/store';
+import { RESORT_CURRENCY } from '../utils/currency';
 import { type FlatEngineRecord, flattenAll, rowsOf } from '../utils/engineRows';
 import { isTrue } from '../utils/flags';
 
@@ -25,7 +26,7 @@ export type Currency = PreferredCurrency & { name: string };
 
 export const DEFAULT_CURRENCY: Currency = {
   name: 'Malaysian Ringgit',
-  dccode: 'MYR',
+  dccode: RESORT_CURRENCY,
   paymentid: '2',
   exchangerate: '1.0000',
   dpmid: '1',

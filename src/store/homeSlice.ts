@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { RESORT_CURRENCY } from '../utils/currency';
 import type { MyTripsData, TripEvent, TripHotel } from '../utils/trips';
 import { createActions } from './actions';
 import type { ApiStatus } from './apiStatus';
@@ -60,7 +61,7 @@ const initialState: HomeState = {
   otcid: '',
   otcsmid: '',
   deviceip: '',
-  dccode: 'MYR',
+  dccode: RESORT_CURRENCY,
   paymentid: '2',
   dpmid: '1',
   dcid: '1',

@@ -1,3 +1,4 @@
+import { POINTS } from '../../utils/currency';
 /** Who books, and with which cart: what most procedures want to know. */
 export type EngineMember = {
   memberid: string;
@@ -22,7 +23,7 @@ export type EngineCurrency = {
 
 /** Loyalty points as a currency, whatever currency the member has chosen. */
 export const VP_Detail = {
-  dccode: 'VP',
+  dccode: POINTS,
   dpmid: '2',
   dcid: '6',
   exchangerate: '1.0000',

@@ -1,14 +1,10 @@
 import type { CartGroup, CartLine } from '../../utils/cartRows';
+import { POINTS } from '../../utils/currency';
 import { isTrue } from '../../utils/flags';
 
 export type Group = CartGroup<CartLine>;
 
 const IN_POINTS = '2';
-export const POINTS = 'VP';
-
-/** Money for members who otherwise pay in points: some tickets can't be had for those. */
-const CASH = 'MYR';
-export const cashCurrencyOf = (dccode: string) => (dccode === POINTS ? CASH : dccode);
 
 const toCents = (amount: string | number) => Math.round(Number(amount) * 100);
 export const toAmountText = (amount: string | number) => (toCents(amount) / 100).toFixed(2);

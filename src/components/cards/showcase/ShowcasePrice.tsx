@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '../../../store/hooks';
 import { fontBook } from '../../../theme/styleTables';
 import { componentLabelID } from '../../../utils/automationId';
+import { cashCurrencyOf, POINTS } from '../../../utils/currency';
 import { commaFunction } from '../../../utils/numbers';
 import { hotelRates, type Price, ticketPrice } from './prices';
 
@@ -37,7 +38,7 @@ export function HotelPrice({ priceInCurrency, priceInVP, overrideDCCode }: Hotel
       </Text>
     );
   }
-  const unit = dccode === 'VP' ? 'MYR' : overrideDCCode || dccode;
+  const unit = (dccode !== POINTS && overrideDCCode) || cashCurrencyOf(dccode);
   return (
     <View {...idOf('ContainerPricing')}>
       <Text {...idOf('WrapperPricing')} style={styles.line}>

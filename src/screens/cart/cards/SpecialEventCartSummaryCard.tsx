@@ -1,5 +1,5 @@
 import { formatEngineDay } from '../../../utils/bookingDates';
-import { POINTS } from '../cartTotals';
+import { POINTS } from '../../../utils/currency';
 import { CartTicketCard, type CartTicketCardProps } from './CartTicketCard';
 import { SummaryCardItems } from './SummaryCardItems';
 

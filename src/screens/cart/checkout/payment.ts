@@ -11,10 +11,10 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { AppConfig } from '../../../config/appConfig';
 import { BuildConfig } from '../../../config/buildConfig';
 import { type PaymentRequest, type PaymentResult, readGatewayAmount } from '../../../platform/paymentGateway';
+import { cashCurrencyOf, POINTS } from '../../../utils/currency';
 import { isTrue } from '../../../utils/flags';
 import { addZeroToFront } from '../../../utils/numbers';
 import { pause } from '../../../utils/pause';
-import { cashCurrencyOf, POINTS } from '../cartTotals';
 
 /*
  * What the booking engine is asked and told while a cart is paid. A payment is never left without a word: a

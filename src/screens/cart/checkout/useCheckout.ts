@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { forgetCart, keepCart } from '../../../booking/cart';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { AppConfig } from '../../../config/appConfig';
 import { resetBookingStack } from '../../../navigation/bookingStack';
 import { systemAlert } from '../../../platform/systemAlert';
 import { contentAddress } from '../../../services/contentUrls';
-import { PASS_OTCID, renewEngineSession } from '../../../services/engineSession';
+import { renewEngineSession } from '../../../services/engineSession';
 import { store } from '../../../store/store';
 import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
@@ -78,7 +79,7 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
             payMode: payModeOf(payChoice, order.dccode),
             isWanted,
             // From here on the next booking gets a cart of its own.
-            onRequest: () => PASS_OTCID(store.dispatch, '', '', ''),
+            onRequest: forgetCart,
           });
     if (!isWanted()) return;
     setIsRequesting(false);
@@ -86,7 +87,7 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
     if (answer.kind === 'notRequested')
       return showMessage((answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed'));
     if (answer.kind === 'lost') {
-      PASS_OTCID(store.dispatch, cart.otcsmid, cart.otcid, cart.deviceip);
+      keepCart(cart);
       // Without the gateway's part a booking may be complete already.
       return showMessage(t(cashTotal > 0 ? 'auth.booking_failed' : 'booking_unclear_text'));
     }

@@ -9,8 +9,8 @@ import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
+import { cashCurrencyOf, POINTS } from '../../../utils/currency';
 import { subTotalRow } from '../cards/CartCard';
-import { cashCurrencyOf, POINTS } from '../cartTotals';
 
 /** What each night of a room costs. */
 export function PriceSubtotalScreen() {

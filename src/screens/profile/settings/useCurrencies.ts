@@ -10,10 +10,8 @@ import {
 } from '../../../services/currency';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
+import { POINTS } from '../../../utils/currency';
 import { useLatestOnly } from '../../../utils/latestOnly';
-
-/** Points pay for a booking; they are no currency to choose. */
-const POINTS = 'VP';
 
 const currencyInForce = () => store.getState().home.dccode;
 
@@ -31,6 +29,7 @@ export function useCurrencies() {
     const found = await applyPreferredCurrency(dispatch, isCurrent);
     if (!isCurrent()) return;
     if (currencyInForce() !== before) closePricedScreens();
+    // Points pay for a booking; they are no currency to choose.
     setCurrencies(found?.filter(({ dccode }) => dccode !== POINTS));
     setIsLoading(false);
   }, [dispatch, begin]);
