@@ -9,6 +9,7 @@ import type { ParamsOf } from './params';
 import {
   BOOKING_STACK_NAV,
   HOME_STACK_NAV,
+  MAIN_TAB,
   MAIN_TAB_NAV,
   PROFILE_STACK_NAV,
   type StackRoute,
@@ -47,14 +48,19 @@ export function openInItsTab(route: StackRoute, params?: object) {
   const stack = STACKS.find(({ routes }) => routes.includes(route));
   if (!stack) return;
   const isFirst = stack.routes[0] === route;
-  navigationRef.dispatch(
-    CommonActions.navigate(stack.tab.routeName, {
-      screen: route.routeName,
-      params,
-      pop: true,
-      ...(isFirst ? {} : { initial: false }),
-    }),
-  );
+  const open = () =>
+    navigationRef.dispatch(
+      CommonActions.navigate(stack.tab.routeName, {
+        screen: route.routeName,
+        params,
+        pop: true,
+        ...(isFirst ? {} : { initial: false }),
+      }),
+    );
+  // A screen that leads on as soon as it is drawn is sooner than the tabs around it, which would miss the call.
+  const areTabsDrawn = presentStack()?.routes.at(-1)?.name !== MAIN_TAB.routeName;
+  if (areTabsDrawn) open();
+  else setTimeout(open);
 }
 
 /**
