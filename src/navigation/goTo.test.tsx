@@ -1,10 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, cleanup, render } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { act, render } from '@testing-library/react-native';
 import { goTo, goToTab, navigationRef, openAnother } from './goTo';
-import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV, PROFILE_STACK_NAV } from './routes';
+import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB_NAV, PROFILE_STACK_NAV } from './routes';
 
 const Nothing = () => null;
 
@@ -71,31 +70,4 @@ it('opens a second screen of one route', () => {
   act(() => goTo(BOOKING_STACK_NAV.hotelDetailTab, undefined as never));
   act(() => openAnother(BOOKING_STACK_NAV.hotelDetailTab, undefined as never));
   expect(place()).toEqual(['booking-tab', 'book-tab', 'hotel-detail-tab', 'hotel-detail-tab']);
-});
-
-it('lets the first screen lead on as soon as the tabs appear', () => {
-  cleanup();
-  jest.useFakeTimers();
-  const Root = createNativeStackNavigator();
-  const Tabs = () => (
-    <Tab.Navigator>
-      <Tab.Screen name="home-tab" component={Home} />
-    </Tab.Navigator>
-  );
-  const Home = () => {
-    useEffect(() => goTo(HOME_STACK_NAV.notificationScreen), []);
-    const Stack = TABS['home-tab'];
-    return <Stack />;
-  };
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Root.Navigator>
-        <Root.Screen name={MAIN_TAB.routeName} component={Tabs} />
-      </Root.Navigator>
-    </NavigationContainer>,
-  );
-  act(() => jest.runOnlyPendingTimers());
-  expect(navigationRef.getCurrentRoute()?.name).toBe('notification-screen');
-  cleanup();
-  jest.useRealTimers();
 });

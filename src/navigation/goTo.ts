@@ -9,7 +9,6 @@ import type { ParamsOf } from './params';
 import {
   BOOKING_STACK_NAV,
   HOME_STACK_NAV,
-  MAIN_TAB,
   MAIN_TAB_NAV,
   PROFILE_STACK_NAV,
   type StackRoute,
@@ -30,15 +29,19 @@ export type ParamsArguments<Route extends StackRoute> =
     ? [params?: ParamsOf<Route['routeName']>]
     : [params: ParamsOf<Route['routeName']>];
 
-/** The stack that the member looks at: the innermost navigator that is open. */
-function presentStack() {
+/** The navigators that are open, each within the one before. */
+function openNavigators() {
+  const states: NavigationState[] = [];
   let state = navigationRef.getRootState() as NavigationState | undefined;
   while (state) {
-    const inner = state.routes[state.index].state as NavigationState | undefined;
-    if (!inner) return state;
-    state = inner;
+    states.push(state);
+    state = state.routes[state.index].state as NavigationState | undefined;
   }
+  return states;
 }
+
+/** The stack that the member looks at. */
+const presentStack = () => openNavigators().at(-1);
 
 const isInPresentStack = (route: StackRoute) =>
   presentStack()?.routeNames?.includes(route.routeName) ?? false;
@@ -58,7 +61,7 @@ export function openInItsTab(route: StackRoute, params?: object) {
       }),
     );
   // A screen that leads on as soon as it is drawn is sooner than the tabs around it, which would miss the call.
-  const areTabsDrawn = presentStack()?.routes.at(-1)?.name !== MAIN_TAB.routeName;
+  const areTabsDrawn = openNavigators().some(({ routeNames }) => routeNames?.includes(stack.tab.routeName));
   if (areTabsDrawn) open();
   else setTimeout(open);
 }

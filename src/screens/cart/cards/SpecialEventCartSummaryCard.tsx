@@ -1,5 +1,5 @@
 import { formatEngineDay } from '../../../utils/bookingDates';
-import { POINTS } from '../../../utils/currency';
+import { POINTS, RESORT_CURRENCY } from '../../../utils/currency';
 import { CartTicketCard, type CartTicketCardProps } from './CartTicketCard';
 import { SummaryCardItems } from './SummaryCardItems';
 
@@ -16,8 +16,6 @@ interface SpecialEventCartSummaryCardProps extends Omit<CartTicketCardProps, 'ot
   onCloseAction?: (cardId: string) => void;
 }
 
-const CASH = 'MYR';
-
 /** The tickets chosen for a special event, before they are in the cart. */
 export function SpecialEventCartSummaryCard({
   startDate,
@@ -29,14 +27,14 @@ export function SpecialEventCartSummaryCard({
   ...frame
 }: SpecialEventCartSummaryCardProps) {
   const priceOf = (rate: ChosenEventRate) =>
-    Number(currency === CASH ? rate['b:pprdOriRate1'] : rate['b:pprdOriVP1']);
+    Number(currency === RESORT_CURRENCY ? rate['b:pprdOriRate1'] : rate['b:pprdOriVP1']);
   return (
     <CartTicketCard
       {...frame}
       name="SpecialEventCartSummaryCard"
       titleLines={2}
       onRemove={closeIcon ? () => onCloseAction(cardId) : undefined}
-      currency={currency === POINTS ? CASH : currency}
+      currency={currency === POINTS ? RESORT_CURRENCY : currency}
       lines={ticketCount.map((rate, index) => ({
         key: String(index),
         label: String(rate['b:pplDisplayDesc']),
