@@ -82,6 +82,11 @@ export const UIComponents = {
     return (require('./frames/CollapsableNavbar') as typeof import('./frames/CollapsableNavbar'))
       .CollapsableNavbar;
   },
+  get ContactCard() {
+    return (
+      require('../screens/profile/overview/ContactCard') as typeof import('../screens/profile/overview/ContactCard')
+    ).ContactCard;
+  },
   get ContactDetailButton() {
     return (require('./contact/ContactDetailButton') as typeof import('./contact/ContactDetailButton'))
       .ContactDetailButton;
@@ -204,6 +209,11 @@ export const UIComponents = {
   get ModalAlert() {
     return (require('./dialogs/ModalAlert') as typeof import('./dialogs/ModalAlert')).ModalAlert;
   },
+  get ModalDeleteProfile() {
+    return (
+      require('../screens/profile/deletion/ModalDeleteProfile') as typeof import('../screens/profile/deletion/ModalDeleteProfile')
+    ).ModalDeleteProfile;
+  },
   get ModalForceChangePassword() {
     return (
       require('../screens/auth/prompts/ModalForceChangePassword') as typeof import('../screens/auth/prompts/ModalForceChangePassword')
@@ -270,6 +280,11 @@ export const UIComponents = {
   get ProfileAvatar() {
     return (require('./contact/ProfileAvatar') as typeof import('./contact/ProfileAvatar')).ProfileAvatar;
   },
+  get ProfileCard() {
+    return (
+      require('../screens/profile/details/ProfileCard') as typeof import('../screens/profile/details/ProfileCard')
+    ).ProfileCard;
+  },
   get ProfileCardSlider() {
     return (require('./carousels/ProfileCardSlider') as typeof import('./carousels/ProfileCardSlider'))
       .ProfileCardSlider;
@@ -318,6 +333,11 @@ export const UIComponents = {
   get SafeAreaViewWrapper() {
     return (require('./frames/SafeAreaViewWrapper') as typeof import('./frames/SafeAreaViewWrapper'))
       .SafeAreaViewWrapper;
+  },
+  get SettingsCard() {
+    return (
+      require('../screens/profile/settings/SettingsCard') as typeof import('../screens/profile/settings/SettingsCard')
+    ).SettingsCard;
   },
   get ShowcaseCard() {
     return (require('./cards/ShowcaseCard') as typeof import('./cards/ShowcaseCard')).ShowcaseCard;
