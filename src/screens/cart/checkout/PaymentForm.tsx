@@ -14,11 +14,11 @@ import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import type { PayChoice } from './payment';
+import type { usePayModes } from './usePayModes';
 
 interface PaymentFormProps {
   /** Left out when there is nothing to pay in money. */
-  payModes?: { labels: string[]; choice: PayChoice | undefined; choosePayMode: (label: string) => void };
+  payModes?: ReturnType<typeof usePayModes>;
   termsHtml: string;
   isLocked: boolean;
   onCheckout: () => void;
@@ -56,8 +56,8 @@ export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: Payme
               }}
               options={payModes.labels}
               value={payModes.choice?.label}
-              placeholder={t('payment_method_select')}
-              disabled={isLocked}
+              placeholder={payModes.isRetrieving ? payModes.labels[0] : t('payment_method_select')}
+              disabled={isLocked || payModes.isRetrieving}
               onChange={payModes.choosePayMode}
               pickerContainerStyle={styles.dropdown}
             />

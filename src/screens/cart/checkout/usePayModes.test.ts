@@ -33,7 +33,9 @@ it('asks for nothing until there is something to pay, and anew for another curre
 it('asks again when the guest looks for ways to pay that never came', async () => {
   getPayMode.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(listOf('Card') as never);
   const { result } = renderHook(() => usePayModes('MYR', true));
+  expect(result.current.isRetrieving).toBe(true);
   await waitFor(() => expect(mockShowAlert).toHaveBeenCalled());
+  expect(result.current.isRetrieving).toBe(false);
   act(() => result.current.choosePayMode(result.current.labels[0]));
   await waitFor(() => expect(result.current.labels).toEqual(['Card']));
   expect(result.current.choice).toBeUndefined();

@@ -21,20 +21,24 @@ export function usePayModes(currency: string, isNeeded: boolean) {
   const beginLoad = useLatestOnly();
   const [loaded, setLoaded] = useState<{ currency: string; options: PayModeOption[] }>();
   const [choice, setChoice] = useState<PayChoice>();
+  const [isRetrieving, setIsRetrieving] = useState(false);
   const options = loaded?.currency === currency ? loaded.options : [];
 
   const getPayMode = async () => {
     const isCurrent = beginLoad();
+    setIsRetrieving(true);
     try {
       const { result } = await GetPayMode(currency);
       if (!Array.isArray(result)) throw new Error('The engine gave no ways to pay.');
       if (!isCurrent()) return;
       setLoaded({ currency, options: result });
-      // What was chosen before this list came is no way to pay.
-      setChoice(undefined);
     } catch {
       if (isCurrent()) showFailure(undefined, { header: t('booking_show') });
     }
+    if (!isCurrent()) return;
+    // What was chosen before is no way to pay in this list, or in none.
+    setChoice(undefined);
+    setIsRetrieving(false);
   };
 
   const isMissing = isNeeded && options.length === 0;
@@ -50,5 +54,5 @@ export function usePayModes(currency: string, isNeeded: boolean) {
     if (options.length === 0) void getPayMode();
   };
 
-  return { labels, choice, choosePayMode };
+  return { labels, choice, isRetrieving, choosePayMode };
 }
