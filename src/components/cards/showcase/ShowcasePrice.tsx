@@ -23,6 +23,9 @@ const idOf = (element: string) => componentLabelID(['ShowcaseCard', element]);
 /** The texts bring blanks of their own, some of them two in a row. */
 const join = (...texts: string[]) => `${texts.join('').replace(/ +/g, ' ').trim()} `;
 
+/** The closing word never stands on a line of its own. */
+const besidePrice = (ending: string) => ending.replace(/^ /, '\u00a0');
+
 /** The lowest cash and points rates of a hotel's rooms. */
 export function HotelPrice({ priceInCurrency, priceInVP, overrideDCCode }: HotelPriceProps) {
   const { t } = useTranslation();
@@ -56,7 +59,7 @@ export function HotelPrice({ priceInCurrency, priceInVP, overrideDCCode }: Hotel
             <Text {...idOf('TextVpRateUnit')}>{'\u00a0VP'}</Text>
           </Text>
         )}
-        <Text {...idOf('TextEnd')}>{t('price_ending_text')}</Text>
+        <Text {...idOf('TextEnd')}>{besidePrice(t('price_ending_text'))}</Text>
       </Text>
     </View>
   );
@@ -74,7 +77,7 @@ export function TicketPrice({ priceInCurrency, productDcCode }: TicketPriceProps
         <Text {...idOf('TextVpPrice')}>{commaFunction(price)}</Text>
         {!!productDcCode && <Text {...idOf('TextVpRateUnit')}>{`\u00a0${productDcCode}`}</Text>}
       </Text>
-      <Text {...idOf('TextEnd')}>{t('price_ending_text')}</Text>
+      <Text {...idOf('TextEnd')}>{besidePrice(t('price_ending_text'))}</Text>
     </Text>
   );
 }
