@@ -1,5 +1,5 @@
 import { formatEngineDay } from '../../../utils/bookingDates';
-import { POINTS, RESORT_CURRENCY } from '../../../utils/currency';
+import { cashCurrencyOf, RESORT_CURRENCY } from '../../../utils/currency';
 import { CartTicketCard, type CartTicketCardProps } from './CartTicketCard';
 import { SummaryCardItems } from './SummaryCardItems';
 
@@ -34,7 +34,7 @@ export function SpecialEventCartSummaryCard({
       name="SpecialEventCartSummaryCard"
       titleLines={2}
       onRemove={closeIcon ? () => onCloseAction(cardId) : undefined}
-      currency={currency === POINTS ? RESORT_CURRENCY : currency}
+      currency={cashCurrencyOf(currency)}
       lines={ticketCount.map((rate, index) => ({
         key: String(index),
         label: String(rate['b:pplDisplayDesc']),
