@@ -148,6 +148,18 @@ test('a payment that takes too long is pending, and booked once it is made', asy
   expect(await bookedRooms(page, calls)).toContain(reference);
 });
 
+test('ways to pay that never came are asked for again', async ({ page }) => {
+  await openStaySearch(page);
+  await page.route('**/nodeGetPayMode', (route) => route.abort(), { times: 1 });
+  await addRoom(page);
+  await alert(page).getByRole('button').click();
+  await expect(alert(page)).toBeHidden();
+  await button(page, 'Select -').click();
+  await page.getByText('Retrieving...', { exact: true }).click();
+  await checkOut(page);
+  await expect(gateway(page).getByRole('button', { name: 'Pay now' })).toBeVisible();
+});
+
 test('a connection lost before the payment is asked for keeps the cart', async ({ page }) => {
   await openStaySearch(page);
   await addRoom(page);
