@@ -48,8 +48,9 @@ export function useProducts<Product>({ title }: TicketFlow, listProducts: ListPr
       const state = store.getState();
       const answer = await listProducts({ ...engineMember(state), ...ticketCurrency(state) });
       if (!isTrue(answer.success)) return fail(() => tell(getErrorMessage(answer), true));
+      if (!answer.result) throw new Error('The booking engine sent no list.');
       if (!isWanted()) return;
-      setProducts(answer.result ?? []);
+      setProducts(answer.result);
       setStatus('ready');
     } catch {
       fail(() => tell(t('auth.went_wrong'), false));
