@@ -21,7 +21,7 @@ export function RollingDay({ title, labels, ids = {} }: RollingDayProps) {
   useEffect(() => roller.current?.startAnimation(), [text]);
 
   return (
-    <View style={styles.box}>
+    <View role="group" aria-label={title} style={styles.box}>
       <Text aria-live="polite" style={styles.spoken}>
         {`${title} ${labels.at(-1)}`}
       </Text>
