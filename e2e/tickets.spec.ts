@@ -179,3 +179,33 @@ test('a tile and a content page of the front page lead to the tickets', async ({
   await page.getByText('Book Now').click();
   await expect(button(page, 'Select your seats')).toBeVisible();
 });
+
+test('a list that can’t be had in points leaves the screen above it alone', async ({ page }) => {
+  await openList(page, 'Dining & Lifestyle');
+  await button(page, /Noodle Workshop/).click();
+  await button(page, 'Next').click();
+  await button(page, 'Back').click();
+  const refusal = page.waitForResponse(/GetAllThemeParkProduct_FB/);
+  await page.getByRole('switch').locator('visible=true').click();
+  await refusal;
+  await button(page, 'Next').click();
+  await expect(alert(page)).toContainText('can’t be paid with points');
+  await alert(page).getByRole('button').click();
+  await page.getByRole('switch').locator('visible=true').click();
+  await button(page, 'Next').click();
+  await expect(button(page, 'Adult +1')).toBeVisible();
+});
+
+test('tickets cost the same in the guest’s own currency from the list to the cart', async ({ page }) => {
+  await signIn(page, await newGuest(page.request));
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await page.getByText('Settings').click();
+  await page.getByText('Currency').click();
+  await page.getByText('Singapore Dollar').click();
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+  await openCategory(page, 'Shows & Events');
+  await button(page, /One Night of Jazz.*50\.91.SGD/).click();
+  await raise(page, 'PS1', 2);
+  await page.getByText('Book this show').click();
+  await expectTotal(page, 101.82, 'SGD');
+});

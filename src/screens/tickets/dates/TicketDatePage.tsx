@@ -75,7 +75,7 @@ export function TicketDatePage({ flow, product, days, startDay, onNext, children
         </Text>
       </View>
       <Calendar
-        initialDate={startDay ?? days[0].day}
+        initialDate={startDay ?? day?.day}
         minDate={today}
         enabledDates={onSale}
         selectedStartDate={day?.day ?? startDay}
@@ -102,7 +102,7 @@ export function TicketDatePage({ flow, product, days, startDay, onNext, children
 
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
-    part: { gap: spacing.wide, padding: spacing.wide },
+    part: { gap: spacing.double, paddingHorizontal: spacing.wide, paddingVertical: spacing.double },
     title: fonts.mediumBold,
     day: { flexDirection: 'row' },
     button: { alignSelf: 'center' },

@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { getDateRoller } from '../../../utils/bookingDates';
+import { resortToday } from '../../../utils/resortDay';
 import type { TicketDay, TicketTime } from '../ticketDays';
 
 /** How the time of a newly chosen day is picked before the guest does. */
@@ -11,6 +12,12 @@ function firstTime({ times = [] }: TicketDay, rule: FirstTime): TicketTime | und
   return isPicked ? times[0] : undefined;
 }
 
+/** The engine may still list days that have passed. */
+function firstOf(days: TicketDay[]) {
+  const today = resortToday();
+  return days.find(({ day }) => !day.isBefore(today)) ?? days[0];
+}
+
 /** The chosen day with its time. Only the days on sale can be chosen. */
 export function useTicketDay(days: TicketDay[], rule: FirstTime, startDay?: Dayjs) {
   const find = (day: Dayjs) => days.find((one) => one.day.isSame(day, 'day'));
@@ -19,7 +26,7 @@ export function useTicketDay(days: TicketDay[], rule: FirstTime, startDay?: Dayj
     time: day && firstTime(day, rule),
     labels: getDateRoller(from, day?.day ?? startDay),
   });
-  const [choice, setChoice] = useState(() => choose(startDay ? find(startDay) : days[0]));
+  const [choice, setChoice] = useState(() => choose(startDay ? find(startDay) : firstOf(days)));
   const { day, time, labels } = choice;
 
   return {
