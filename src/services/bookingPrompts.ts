@@ -5,6 +5,7 @@ import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../navigat
 import { systemAlert } from '../platform/systemAlert';
 import type { MemberProfile } from '../store/userSlice';
 import { isTrue } from '../utils/flags';
+import { isVerified } from '../utils/verified';
 
 /**
  * A page that tells the guest why the booking can't go on; the texts are translation keys. Without them it asks
@@ -40,7 +41,6 @@ export function showBookingSystemBusyErrorScreen(buttonTextId: TextKey = 'profil
   });
 }
 
-const VERIFIED = 2;
 const NEEDED_FIELDS = ['firstName', 'lastName', 'dob', 'nationality', 'nricPassport', 'country'] as const;
 
 function promptFor(text: TextKey, update: () => void) {
@@ -59,7 +59,7 @@ function promptFor(text: TextKey, update: () => void) {
 export function requiredProfileUpdate(profile?: MemberProfile | null, forBooking = false): boolean {
   if (!profile?.editableFields || isTrue(profile.linkedKRX)) return false;
   const { email } = profile;
-  const hasVerifiedEmail = Boolean(email) && Number(profile.emailVerified) === VERIFIED;
+  const hasVerifiedEmail = Boolean(email) && isVerified(profile.emailVerified);
   if (forBooking) {
     if (hasVerifiedEmail) return false;
     promptFor('org.verify_email_for_booking', () =>

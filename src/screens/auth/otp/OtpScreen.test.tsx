@@ -89,6 +89,17 @@ it('asks which contact is to stay when another record holds one', async () => {
   expect(goBack).not.toHaveBeenCalled();
 });
 
+it('takes a card for linked when only the answer got lost', async () => {
+  await open(LINKING);
+  send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
+  await verify({ success: true, result: { linkedKRX: 1, linkedCards: [{ cardId: '10045829' }] } });
+  expect(send.mock.calls.map(([procedure]) => procedure)).toEqual(['linkCards', 'retrieveMemberInfo']);
+  expect(goTo).toHaveBeenCalledWith(
+    expect.objectContaining({ routeName: 'reward-account-success-screen' }),
+    expect.anything(),
+  );
+});
+
 it('sends another code after the wait, with new times, and closes when that expires', async () => {
   await open(LINKING);
   expect(screen.getByText(/1:30/)).toBeTruthy();

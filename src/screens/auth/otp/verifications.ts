@@ -1,13 +1,16 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { goTo, goToFirst } from '../../../navigation/goTo';
 import { AUTH_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
+import type { AccountProfile } from '../../../services/account/accountTypes';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
+import { retrieveMemberInfo } from '../../../services/account/session';
 import { UPDATE_EMAIL, UPDATE_MOBILE, UPDATE_PROFILE_INFO } from '../../../services/account/storeUpdates';
 import { AppAnalytics } from '../../../services/analytics';
 import type { UserState } from '../../../store/userSlice';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/changePasswordType';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { isVerified, VERIFIED } from '../../../utils/verified';
 import { ACTIVE_CONTACT, DUPLICATE_CONTACT, LINK_CARDS, register, verifyOtpChgPwd } from '../api';
 import type { OtpAction, OtpScreenParams } from '../params';
 import type { SignUpRequest } from '../signUpRequest';
@@ -50,12 +53,24 @@ const signUp: Verify = async ({ params, code }) => {
   goTo(AUTH_NAV.signupSuccessScreen, { ...answer, action: params.action, isSignUpKRX: request.sendTo });
 };
 
+/**
+ * A code works once. When the answer to it got lost, the member's record tells whether the code has done its work:
+ * it then stands in for the answer.
+ */
+async function answerFromRecord(error: unknown, isDone: (profile: AccountProfile) => boolean) {
+  const record = await retrieveMemberInfo().catch(() => undefined);
+  if (isTrue(record?.success) && record?.result && isDone(record.result)) return record;
+  throw error;
+}
+
 const linkCard: Verify = async ({ params, code, readUser, dispatch, isStillThere }) => {
   const { type, email, mobile, ic } = params;
   const user = readUser();
   const answer = await LINK_CARDS(
     { type, email, mobile, nricPassport: ic, oneId: user.customerdetails.oneid, code },
     user.profile?.sessionId as string | undefined,
+  ).catch((error) =>
+    answerFromRecord(error, ({ linkedKRX }) => isTrue(linkedKRX) && !isTrue(user.profile?.linkedKRX)),
   );
   if (!isStillThere()) return;
   const duplicate = (['mobile', 'email'] as const).find(
@@ -78,17 +93,23 @@ const changeContact: Verify = async ({ params, code, readUser, dispatch, isStill
   const { type = '', email = '', mobile = '', screen } = params;
   const user = readUser();
   const sessionId = user.profile?.sessionId as string | undefined;
-  const answer = await ACTIVE_CONTACT(email, mobile, type, user.customerdetails.oneid, code, sessionId);
+  const isStored = (record: AccountProfile) =>
+    type === 'email'
+      ? record.email === email && isVerified(record.emailVerified)
+      : record.mobile === mobile && isVerified(record.mobileVerified);
+  const answer = await ACTIVE_CONTACT(email, mobile, type, user.customerdetails.oneid, code, sessionId).catch(
+    (error) => answerFromRecord(error, isStored),
+  );
   if (!isStillThere()) return;
   if (!isTrue(answer.success)) return getErrorMessage(answer);
   // Personal details may have been saved meanwhile.
   const { profile } = readUser();
   if (type === 'email') {
     UPDATE_EMAIL(dispatch, email);
-    UPDATE_PROFILE_INFO(dispatch, { ...profile, email, emailVerified: 2 });
+    UPDATE_PROFILE_INFO(dispatch, { ...profile, email, emailVerified: VERIFIED });
   } else {
     UPDATE_MOBILE(dispatch, mobile);
-    UPDATE_PROFILE_INFO(dispatch, { ...profile, mobile, mobileVerified: 2 });
+    UPDATE_PROFILE_INFO(dispatch, { ...profile, mobile, mobileVerified: VERIFIED });
   }
   if (!isOpen()) return;
   if (screen === 'updateProfileScreen') goTo(HOME_STACK_NAV.updateProfileScreen);

@@ -1,7 +1,6 @@
 import { Glyph } from '../../../components/Glyph';
 import { colorPalette } from '../../../theme/styleTables';
-
-const VERIFIED = 2;
+import { isVerified } from '../../../utils/verified';
 
 interface VerificationMarkProps {
   contact: string;
@@ -11,7 +10,7 @@ interface VerificationMarkProps {
 /** Whether a code has proved the contact. */
 export function VerificationMark({ contact, flag }: VerificationMarkProps) {
   if (!contact) return null;
-  return Number(flag) === VERIFIED ? (
+  return isVerified(flag) ? (
     <Glyph name="tick" size={16} color={colorPalette.green} />
   ) : (
     <Glyph name="warning" size={16} color={colorPalette.goldPlusTier} />
