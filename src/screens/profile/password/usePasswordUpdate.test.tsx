@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
@@ -64,4 +64,13 @@ it('is ready for another try when a password can’t be protected', async () => 
   await act(() => form.current.update());
   expect(systemAlert).toHaveBeenCalledWith('Oops!', 'No key');
   expect(form.current).toMatchObject({ isBusy: false, canUpdate: true });
+});
+
+it('doesn’t call the old password wrong after a lost answer: it may have been changed', async () => {
+  const form = open('Guest-1234', NEW);
+  send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
+  await act(() => form.current.update());
+  send.mockResolvedValueOnce({ success: false, msg: 'Your current password is incorrect.' });
+  await act(() => form.current.update());
+  expect(await screen.findByText(/Please use the new password at your next login/)).toBeTruthy();
 });

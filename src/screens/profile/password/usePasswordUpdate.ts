@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
@@ -19,12 +20,14 @@ export type Passwords = typeof NOTHING_TYPED;
 
 /** `screen` names the page that the member came from, for the one that confirms the change. */
 export function usePasswordUpdate(screen?: string) {
+  const { t } = useTranslation();
   const store = useStore<RootState>();
   const showAlert = useAlert();
   const tellFailure = useLostConnection();
   const begin = useLatestOnly();
   const [passwords, setPasswords] = useState(NOTHING_TYPED);
   const [isBusy, setIsBusy] = useState(false);
+  const hasLostAnswer = useRef(false);
 
   async function update() {
     const isCurrent = begin();
@@ -48,9 +51,14 @@ export function usePasswordUpdate(screen?: string) {
           mode: CHANGE_PASSWORD_TYPE.UPDATE,
           screen,
         });
-      } else if (answer) showAlert(getErrorMessage(answer));
+      } else if (answer) {
+        // The request whose answer was lost may have changed the password that this one names as the present one.
+        showAlert(hasLostAnswer.current ? t('updatePassword.password_unclear') : getErrorMessage(answer));
+        hasLostAnswer.current = false;
+      }
     } catch (error) {
       if (!isCurrent()) return;
+      hasLostAnswer.current = true;
       tellFailure(error, update);
     }
     setIsBusy(false);
