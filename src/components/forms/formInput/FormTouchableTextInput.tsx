@@ -37,6 +37,7 @@ export function FormTouchableTextInput({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={value && !password ? `${placeholder} ${value}` : placeholder}
       onPress={() => onPress?.()}
       style={[shared.pill, styles.pill]}
     >
