@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { FormInput } from '../../../components/forms/FormInput';
 import { GlassCard } from '../../../components/frames/GlassCard';
@@ -48,6 +48,7 @@ export function UpdateProfileScreen() {
           >
             <FormInput.FormDropdownInput
               alwayShowDropdownIcon
+              selectedItemStyle={styles.value}
               options={COUNTRY_NAMES}
               value={details.nationality}
               placeholder={t('profile.nationality_text')}
@@ -62,6 +63,7 @@ export function UpdateProfileScreen() {
           >
             <FormInput.FormDropdownInput
               alwayShowDropdownIcon
+              selectedItemStyle={styles.value}
               options={COUNTRY_NAMES}
               value={details.country}
               placeholder={t('country_text')}
@@ -72,6 +74,7 @@ export function UpdateProfileScreen() {
         <LabelledField edge={EDGE} label={t('profile.state_region_text')} problem={problemOf('state')}>
           <FormInput.FormDropdownInput
             alwayShowDropdownIcon
+            selectedItemStyle={styles.value}
             options={statesOf(details.country)}
             value={details.state}
             placeholder={t('profile.state_region_text')}
@@ -93,6 +96,7 @@ export function UpdateProfileScreen() {
           >
             <FormInput.FormDateInput
               dateIcon
+              textStyle={styles.value}
               value={details.dob}
               placeholder={t('profile.dob_text')}
               onChange={form.chooseBirthDate}
@@ -114,7 +118,7 @@ interface TextFieldProps {
   form: DetailsForm;
   field: 'firstName' | 'lastName' | 'nricPassport';
   label: string;
-  style?: { flex: number };
+  style?: StyleProp<ViewStyle>;
 }
 
 function TextField({ form, field, label, style }: TextFieldProps) {
@@ -131,7 +135,7 @@ function TextField({ form, field, label, style }: TextFieldProps) {
         placeholder={isNumber ? label : t('profile.as_per_nric_pp')}
         {...(isNumber ? NUMBER : { maxLength: 100 })}
         rightIcon={Images.editIcon}
-        textInputStyle={styles.input}
+        textInputStyle={[styles.value, styles.input]}
         focusNric={(event) => {
           form.focus(field);
           if (isNumber) selectUnmasked(event);
@@ -146,7 +150,9 @@ function TextField({ form, field, label, style }: TextFieldProps) {
 const createStyles = ({ fonts }: Theme) =>
   StyleSheet.create({
     title: { ...fonts.largeBold, marginHorizontal: EDGE, marginBottom: EDGE },
-    pair: { flexDirection: 'row' },
-    half: { flex: 1 },
-    input: { ...fonts.smallLight, marginLeft: EDGE },
+    pair: { flexDirection: 'row', flexWrap: 'wrap' },
+    // On a narrow phone each has a line of its own.
+    half: { flexGrow: 1, flexBasis: '50%', minWidth: 150 },
+    value: fonts.smallLight,
+    input: { marginLeft: EDGE },
   });
