@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
@@ -21,18 +21,16 @@ export type ListProducts<Product> = (request: ProductsRequest) => Promise<Adapte
 export function useProducts<Product>({ title }: TicketFlow, listProducts: ListProducts<Product>) {
   const { t, i18n } = useTranslation();
   const showMessage = useBookingMessage('app');
-  const isFocused = useIsFocused();
+  const { isFocused } = useNavigation();
   const beginLoad = useLatestOnly();
   const [products, setProducts] = useState<Product[]>([]);
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
 
-  const tell = useEffectEvent((text: string, isRefused: boolean) => {
-    // Other screens may lie over the list, which then waits with its failure until the guest comes back.
-    if (!isFocused) return;
+  const tell = (text: string, isRefused: boolean) => {
     const { isPaymentByVP } = store.getState().home;
     const onClose = () => (isRefused && isPaymentByVP ? SET_PAYMENT_BY_VP(store.dispatch, false) : goBack());
     showMessage({ header: t(title), text, button: t('ok_text'), onClose });
-  });
+  };
 
   const load = async () => {
     const isWanted = beginLoad();
@@ -41,7 +39,8 @@ export function useProducts<Product>({ title }: TicketFlow, listProducts: ListPr
       if (!isWanted()) return;
       setProducts([]);
       setStatus('failed');
-      showReason();
+      // Other screens may lie over the list, which then waits with its failure until the guest comes back.
+      if (isFocused()) showReason();
     };
     try {
       if (!(await ensureEngineSession(store.dispatch))) return fail(showBookingSystemBusyErrorScreen);
