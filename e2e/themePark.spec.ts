@@ -102,6 +102,16 @@ test('prices are those of the guest’s currency from the list to the cart', asy
   await expectTotal(page, 90.9, 'SGD');
 });
 
+test('promotions are priced in the points that were chosen after them', async ({ page }) => {
+  await openList(page, 'Theme Parks');
+  await openPark(page, 'Cloudridge Outdoor Park');
+  await button(page, /Standard/).click();
+  await button(page, /^Day Pass.*150\.00.MYR/).click();
+  await page.getByRole('switch').locator('visible=true').click();
+  await button(page, 'Back').click();
+  await expect(button(page, /^Day Pass.*1,200\.00.VP/)).toBeVisible();
+});
+
 test('no more than ten tickets, nor more than a guest may buy', async ({ page }) => {
   await openList(page, 'Theme Parks');
   await openPark(page, 'Cloudridge Outdoor Park');

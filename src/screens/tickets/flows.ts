@@ -37,6 +37,8 @@ export type TicketFlow = {
   datesTitle?: TextKey;
   /** On the button that leads on to the number of tickets. */
   nextText: TextKey;
+  /** By which test tools know that button. */
+  nextId?: string;
   /** How the time of a newly chosen day is picked before the guest does. */
   firstTime: FirstTime;
   /** The rates of a day and time. */
@@ -104,6 +106,7 @@ export const TICKET_FLOWS = {
     title: 'shows_text',
     datesTitle: 'date_and_time',
     nextText: 'show_seat_select_text',
+    nextId: '_Show_seatselect',
     firstTime: 'first',
     listRates: ({ tpid, tpdate, ...request }) => GET_SHOWRATE({ ...request, sid: tpid, showdate: tpdate }),
     countsTitle: 'shows_seats',
@@ -142,6 +145,7 @@ export const TICKET_FLOWS = {
     listDates: GetDateForTransportProduct,
     datesRoute: BOOKING_STACK_NAV.transportDateTab,
     title: 'vantrels_text',
+    nextId: '_Vantrelnext',
     firstTime: 'none',
     listRates: GetAllRatesForTransport,
     retriesRates: true,
@@ -158,6 +162,7 @@ export const TICKET_FLOWS = {
     datesRoute: BOOKING_STACK_NAV.themeparkDateTab,
     title: 'theme_parks',
     nextText: 'show_date_select',
+    nextId: 'TPsearchticket',
     listRates: GetTPRate,
     renewsSession: true,
     sendsPointsCurrency: true,

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import type { AddOnFamily } from '../../../api/bookingEngine/cart';
 import { GetRoomListByHid } from '../../../api/bookingEngine/hotels';
 import { GET_SHOWDATE, GetTPDateForSID } from '../../../api/bookingEngine/schedules';
+import { VP_Detail } from '../../../api/bookingEngine/session';
 import { GET_SHOWRATE } from '../../../api/bookingEngine/ticketRates';
 import { stepAfterShow } from '../../../booking/ticketSteps';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
@@ -47,7 +48,8 @@ export function addOnFamilyOf(groups: readonly Group[], isTransportProduct = fal
 const getShowDate =
   (item: TicketAddOn): Opener =>
   async (isWanted) => {
-    const member = engineMember(store.getState());
+    const state = store.getState();
+    const member = engineMember(state);
     const sid = item['b:SID'];
     const answer = await GET_SHOWDATE({ ...member, sid });
     if (!isTrue(answer.success)) throw answer;
@@ -61,7 +63,9 @@ const getShowDate =
       sid,
     };
     const { route, params } = await stepAfterShow(show, days, async (request) => {
-      const rates = await GET_SHOWRATE({ ...member, ...request, dpmid: null });
+      // The seats' page shows its prices in points while these are switched on.
+      const dpmid = state.home.isPaymentByVP ? VP_Detail.dpmid : null;
+      const rates = await GET_SHOWRATE({ ...member, ...request, dpmid });
       if (!isTrue(rates.success)) throw rates;
       return rates.result ?? getShowRates(rates);
     });
@@ -79,7 +83,7 @@ const getTPDate =
     if (!isTrue(answer.success)) throw answer;
     const tpDate = getTPDates(answer);
     const firstRow = answer.result?.[0];
-    if (!firstRow) throw new Error('The booking engine sent no dates.');
+    if (!firstRow || tpDate.length === 0) throw new Error('The booking engine sent no dates.');
     if (!isWanted()) return;
     const route = header.includes(CABLE_CAR)
       ? BOOKING_STACK_NAV.transportDateTab

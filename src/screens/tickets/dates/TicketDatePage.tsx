@@ -91,6 +91,7 @@ export function TicketDatePage({ flow, product, days, startDay, onNext, children
           primary
           large
           buttonText={t(flow.nextText)}
+          automationID={flow.nextId}
           disabled={!choice.isComplete || isLoading}
           onPress={goOn}
           buttonStyle={styles.button}

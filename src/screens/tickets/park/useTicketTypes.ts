@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GetOTPThemePromotion } from '../../../api/bookingEngine/products';
 import { GetOutdoorTPSchedule } from '../../../api/bookingEngine/schedules';
@@ -7,6 +8,7 @@ import { readPromotion, type TicketCategory, type TicketPromotion } from '../../
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { engineMember, ticketCurrency } from '../../../services/engineMember';
+import { useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { getTPDates } from '../../../utils/engineRows';
 import type { TicketTypeParams } from '../params';
@@ -14,9 +16,13 @@ import { useTicketStep } from '../useTicketStep';
 
 /** From the categories of the outdoor park to the promotions of one, and from there to the choice of a day. */
 export function useTicketTypes(params: TicketTypeParams) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { setParams } = useNavigation<{ setParams: (params: Partial<TicketTypeParams>) => void }>();
   const { isPreparing, takeStep } = useTicketStep('theme_parks');
+  const isFocused = useIsFocused();
+  /** What the names and prices of the promotions depend on. */
+  const terms = useAppSelector(({ home }) => `${home.isPaymentByVP} ${i18n.language}`);
+  const shownTerms = useRef(terms);
 
   // The engine's own words are of no help here.
   const wentWrong = () => new BookingFailure(t('theme_parks'), t('auth.went_wrong'));
@@ -33,14 +39,25 @@ export function useTicketTypes(params: TicketTypeParams) {
         }),
         failures,
       );
-      return () =>
+      return () => {
+        shownTerms.current = terms;
         setParams({
           isTicketCategory: false,
           fromBookingScreen: false,
           selectedTicketCategory: category,
           ticketPromotions: result.map((row) => readPromotion(row, category)),
         });
+      };
     });
+
+  const { selectedTicketCategory } = params;
+  const renewPrices = useEffectEvent(() => {
+    if (selectedTicketCategory && terms !== shownTerms.current) showPromotions(selectedTicketCategory);
+  });
+  // Points may have been chosen, or given up, on the pages that follow.
+  useEffect(() => {
+    if (isFocused) renewPrices();
+  }, [isFocused]);
 
   const showDays = (promotion: TicketPromotion) =>
     takeStep(async () => {
@@ -56,7 +73,7 @@ export function useTicketTypes(params: TicketTypeParams) {
         addToBookingStack(
           bookingStep(BOOKING_STACK_NAV.themeparkDateTab, {
             productId: promotion.pid,
-            tickets: params.selectedTicketCategory,
+            tickets: selectedTicketCategory,
             header: ticketHeader,
             sid: promotion.tpid,
             ticketDescription,
