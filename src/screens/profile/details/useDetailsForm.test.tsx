@@ -10,6 +10,10 @@ import { beginNextSignIn } from '../../../utils/signIn';
 import { DETAIL_FIELDS } from './details';
 import { useDetailsForm } from './useDetailsForm';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.fn(),
+}));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 const alert = jest.mocked(systemAlert);
 const watchConnection = jest.spyOn(network, 'watchConnection');

@@ -1,6 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
 import { watchConnection } from '../../../platform/network';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useAppSelector } from '../../../store/hooks';
@@ -69,6 +71,8 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
     unsent.current = [];
     for (const change of changes) void send(change);
   };
+  // On a phone a field keeps the focus when another page opens. What was typed is to be saved then.
+  useFocusEffect(useCallback(() => Keyboard.dismiss, []));
   useEffect(() => watchConnection((isConnected) => isConnected && sendLostChanges.current()), []);
 
   function leaveIdentityNumber() {
