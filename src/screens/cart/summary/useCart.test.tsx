@@ -108,6 +108,7 @@ it('goes to the calendar when the engine says that the cart is gone, and begins 
   answerWith({ [VIEW]: [refusal] });
   await openCart();
   expect(openAnother).toHaveBeenCalledWith(expect.objectContaining({ routeName: 'calendar-tab' }));
+  expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toMatch(/cart has expired/);
   expect(keptCart()).toEqual(['', expect.not.stringMatching('Mob1.1')]);
 });
 

@@ -57,6 +57,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     if (answer === null) {
       startNewCart();
       openAnother(BOOKING_STACK_NAV.calendarTab);
+      systemAlert(t('booking_text'), t('please_retry_cart_text'));
     }
     return loaded;
   };
