@@ -2,27 +2,15 @@ import './firstRequest';
 import './connectBackEnd';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, Platform } from 'react-native';
-import { SignInScreen } from '../screens/auth/signIn/SignInScreen';
+import { pause } from '../utils/pause';
 import { App } from './App';
 import { prepareFirstScreen } from './firstScreen';
-import { RootStack } from './RootStack';
 
 /** Milliseconds for which a browser waits for the first screen before it shows the splash. */
 const PATIENCE = 300;
 
-/** Modules run when they are first named. These bring the most code, which can run while the back end answers. */
-const LARGE_MODULES = [() => registerRootComponent, () => RootStack, () => SignInScreen];
-
-const pause = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
 async function openPage() {
-  const { isKnown } = prepareFirstScreen();
-  for (const run of LARGE_MODULES) {
-    run();
-    // Answers are read in between.
-    await pause();
-  }
-  await Promise.race([isKnown, pause(PATIENCE)]);
+  await Promise.race([prepareFirstScreen().isKnown, pause(PATIENCE)]);
   registerRootComponent(App);
 }
 
