@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
@@ -9,7 +10,7 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { REQUEST_OTP } from '../api';
+import { type OtpRequestResult, REQUEST_OTP } from '../api';
 import type { ContactAuthParams } from '../params';
 import { usePinCode } from './usePinCode';
 import { type Contacts, NO_CONTACTS, useWalletContacts } from './useWalletContacts';
@@ -28,6 +29,7 @@ function givenContacts({ action, email = '', mobile = '', result }: ContactAuthP
 export function useContactAuth(params: ContactAuthParams) {
   const { t } = useTranslation();
   const tellFailure = useLostConnection();
+  const lostCode = useLostCode();
   const isLinking = params.action === 'linkCards' || params.action === 'nricLinkCard';
   const walletContacts = useWalletContacts(!isLinking);
   const contacts = isLinking ? givenContacts(params) : walletContacts;
@@ -43,25 +45,30 @@ export function useContactAuth(params: ContactAuthParams) {
     const { email, mobile } = contacts;
     const { ic = '' } = params;
     const isCurrent = begin();
+    const openCodePage = (sent: OtpRequestResult = {}, message = '') => {
+      const request = { email, mobile, ic, type };
+      const requestData = { ...request, actionType: linkCards, action: linkCards };
+      goTo(PROFILE_STACK_NAV.otpViewScreen, {
+        otpSentPlatform: type,
+        ...params,
+        ...request,
+        ...sent,
+        action: linkCards,
+        message,
+        requestData,
+      });
+    };
     setIsLinkBusy(true);
     try {
       const answer = await REQUEST_OTP(email, mobile, type, linkCards, ic);
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
-      if (isTrue(answer.success)) {
-        const request = { email, mobile, ic, type };
-        const requestData = { ...request, actionType: linkCards, action: linkCards };
-        goTo(PROFILE_STACK_NAV.otpViewScreen, {
-          ...params,
-          ...request,
-          ...answer.result,
-          action: linkCards,
-          message,
-          requestData,
-        });
-      } else systemAlert('', message || t('auth.went_wrong'));
+      const refusal = message || t('auth.went_wrong');
+      if (isTrue(answer.success)) openCodePage(answer.result, message);
+      else if (!lostCode.offerPage(contacts[type], refusal, openCodePage)) systemAlert('', refusal);
     } catch (error) {
       if (!isCurrent()) return;
+      lostCode.mayArriveAt(contacts[type]);
       tellFailure(error, () => sendLinkCode(type));
     }
     setIsLinkBusy(false);

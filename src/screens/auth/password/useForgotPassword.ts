@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
@@ -8,7 +9,7 @@ import { AppAnalytics } from '../../../services/analytics';
 import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { REQUEST_OTP } from '../api';
+import { type OtpRequestResult, REQUEST_OTP } from '../api';
 import { codeRequestOf, EMPTY_FORM, type ForgotPasswordForm, isComplete } from './forgotPasswordForm';
 
 const { resetPassword: action } = AppConfig.otpActionTypes;
@@ -19,11 +20,24 @@ export function useForgotPassword() {
   const [form, setForm] = useState(EMPTY_FORM);
   const [isBusy, setIsBusy] = useState(false);
   const begin = useLatestOnly();
+  const lostCode = useLostCode();
 
   async function requestCode() {
     if (!isComplete(form)) return;
     const { email, otpMethod: type } = form;
     const mobile = form.countryCode + form.mobile;
+    const contact = type === 'email' ? email : mobile;
+    const openCodePage = (sent: OtpRequestResult = {}, message = '') =>
+      goTo(AUTH_NAV.authOtpScreen, {
+        otpSentPlatform: type,
+        ...sent,
+        email,
+        mobile,
+        type,
+        action,
+        message,
+        requestData: codeRequestOf(form),
+      });
     const isCurrent = begin();
     setIsBusy(true);
     try {
@@ -34,14 +48,13 @@ export function useForgotPassword() {
       );
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
-      if (!isSent) showAlert(message);
-      else if (!answer.result) throw new Error('The answer has no result.');
-      else {
-        const requestData = codeRequestOf(form);
-        goTo(AUTH_NAV.authOtpScreen, { ...answer.result, email, mobile, type, action, message, requestData });
-      }
+      if (isSent) {
+        if (!answer.result) throw new Error('The answer has no result.');
+        openCodePage(answer.result, message);
+      } else if (!lostCode.offerPage(contact, message, openCodePage)) showAlert(message);
     } catch {
       if (!isCurrent()) return;
+      lostCode.mayArriveAt(contact);
       showAlert(errorHtmlWithHeader(t('error.defaultErrorMessage'), t('auth.oops_text')));
     }
     setIsBusy(false);

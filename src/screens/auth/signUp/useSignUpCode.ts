@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { requestOtpRegister } from '../api';
+import { type OtpRequestResult, requestOtpRegister } from '../api';
 import type { SignUpRequest } from '../signUpRequest';
 
 const { register: action } = AppConfig.otpActionTypes;
@@ -16,19 +17,30 @@ export function useSignUpCode(showMessage: (message: string) => void) {
   const { t } = useTranslation();
   const [isBusy, setIsBusy] = useState(false);
   const begin = useLatestOnly();
+  const lostCode = useLostCode();
 
   async function sendCode(request: SignUpRequest) {
     const isCurrent = begin();
+    const method = request.sendTo ?? (request.type === 'email' ? 'email' : 'mobile');
+    const openCodePage = (sent: OtpRequestResult = {}, message = '') =>
+      goTo(AUTH_NAV.authOtpScreen, {
+        otpSentPlatform: method,
+        ...sent,
+        action,
+        message,
+        requestData: request,
+      });
     setIsBusy(true);
     try {
       const answer = await requestOtpRegister(request);
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
-      if (isTrue(answer.success))
-        goTo(AUTH_NAV.authOtpScreen, { ...answer.result, action, message, requestData: request });
-      else showMessage(message || t('error.defaultErrorMessage'));
+      const refusal = message || t('error.defaultErrorMessage');
+      if (isTrue(answer.success)) openCodePage(answer.result, message);
+      else if (!lostCode.offerPage(request[method], refusal, openCodePage)) showMessage(refusal);
     } catch {
       if (!isCurrent()) return;
+      lostCode.mayArriveAt(request[method]);
       showMessage(t('error.defaultErrorMessage'));
     }
     setIsBusy(false);

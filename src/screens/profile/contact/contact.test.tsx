@@ -58,6 +58,27 @@ it('has the code sent to the new number, again after a lost connection', async (
   );
 });
 
+it('lets the member enter a code that came although its answer was lost', async () => {
+  const { result } = renderHook(() => useContactChange({ type: 'email' }), { wrapper });
+  const ask = () => act(() => result.current.requestCode());
+  act(() => result.current.enterEmail('new@example.com'));
+  send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
+  await ask();
+  send.mockResolvedValue({ success: false, msg: 'Please wait 59 seconds' });
+  await ask();
+  const [, words, buttons] = jest.mocked(systemAlert).mock.lastCall ?? [];
+  expect(words).toBe('Please wait 59 seconds');
+  buttons?.find(({ text }) => text === 'Enter OTP here')?.onPress?.();
+  expect(goTo).toHaveBeenCalledWith(
+    route('otp-view-screen'),
+    expect.objectContaining({ email: 'new@example.com', otpSentPlatform: 'email' }),
+  );
+
+  act(() => result.current.enterEmail('other@example.com'));
+  await ask();
+  expect(jest.mocked(systemAlert).mock.lastCall).toEqual(['', 'Please wait 59 seconds']);
+});
+
 it('shows the contact that was chosen of two, and lets the member choose again after a refusal', async () => {
   store.dispatch(UserActions.updateProfileInfo({ mobile: '+60111111111', firstName: 'IVAN' }));
   const contacts = { orgContact: '+60111111111', drsContact: '+60122222222' };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
+import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { withoutDialCode } from '../../../components/forms/formInput/FormEmailMobileInput';
 import { AppConfig } from '../../../config/appConfig';
@@ -14,7 +15,7 @@ import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { getMobileDetail } from '../../../utils/profile';
 import { isValidEmail, isValidMobile } from '../../../utils/validation';
-import { REQUEST_OTP } from '../../auth/api';
+import { type OtpRequestResult, REQUEST_OTP } from '../../auth/api';
 import type { ChangeEmailMobileParams } from './params';
 
 const { changeEmailMobile: actionType } = AppConfig.otpActionTypes;
@@ -24,6 +25,7 @@ const { phoneNumberMaxLength } = AppConfig.inputRules;
 export function useContactChange({ type, ic = '', screen, ...present }: ChangeEmailMobileParams) {
   const store = useStore<RootState>();
   const tellFailure = useLostConnection();
+  const lostCode = useLostCode();
   const begin = useLatestOnly();
   const [email, setEmail] = useState(present.email ?? '');
   const [{ countryCode = '+60', number = present.mobile ?? '' }, setMobile] = useState(() =>
@@ -39,25 +41,30 @@ export function useContactChange({ type, ic = '', screen, ...present }: ChangeEm
     Keyboard.dismiss();
     const isCurrent = begin();
     const { oneid: oneId } = store.getState().user.customerdetails;
+    const contact = type === 'email' ? email : mobile;
+    const openCodePage = (sent: OtpRequestResult = {}, message = '') => {
+      const request = { email, mobile, type, ic };
+      goTo(PROFILE_STACK_NAV.otpViewScreen, {
+        otpSentPlatform: type,
+        ...sent,
+        ...request,
+        action: 'changeEmailPhone',
+        screen,
+        message,
+        requestData: { ...request, actionType, oneId },
+      });
+    };
     setIsBusy(true);
     try {
       const answer = await REQUEST_OTP(email, mobile, type, actionType, ic, oneId);
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
-      if (isTrue(answer.success)) {
-        const request = { email, mobile, type, ic };
-        goTo(PROFILE_STACK_NAV.otpViewScreen, {
-          ...answer.result,
-          ...request,
-          action: 'changeEmailPhone',
-          screen,
-          message,
-          requestData: { ...request, actionType, oneId },
-        });
-      } else if (message) systemAlert('', message);
-      else showFailureDialog();
+      if (isTrue(answer.success)) openCodePage(answer.result, message);
+      else if (!message) showFailureDialog();
+      else if (!lostCode.offerPage(contact, message, openCodePage)) systemAlert('', message);
     } catch (error) {
       if (!isCurrent()) return;
+      lostCode.mayArriveAt(contact);
       tellFailure(error, requestCode);
     }
     setIsBusy(false);

@@ -66,10 +66,26 @@ it('is ready for another try when a password can’t be protected', async () => 
   expect(form.current).toMatchObject({ isBusy: false, canUpdate: true });
 });
 
-it('doesn’t call the old password wrong after a lost answer: it may have been changed', async () => {
+it.each([
+  ['the new password holds', { success: false, code: 250 }, true],
+  ['the old one still holds', { success: false, code: 401 }, false],
+])('finds out after a lost answer that %s', async (_, signIn, isChanged) => {
   const form = open('Guest-1234', NEW);
   send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
   await act(() => form.current.update());
+  send.mockResolvedValueOnce({ success: false, msg: 'Your current password is incorrect.' });
+  send.mockResolvedValueOnce(signIn);
+  await act(() => form.current.update());
+  expect(send.mock.lastCall?.[0]).toBe('loginV2');
+  expect(replaceWith).toHaveBeenCalledTimes(isChanged ? 1 : 0);
+  if (!isChanged) expect(await screen.findByText(/current password is incorrect/)).toBeTruthy();
+});
+
+it('doesn’t call the old password wrong when an earlier new one may hold', async () => {
+  const form = open('Guest-1234', NEW);
+  send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
+  await act(() => form.current.update());
+  act(() => form.current.enter('new', 'Valley#4242'));
   send.mockResolvedValueOnce({ success: false, msg: 'Your current password is incorrect.' });
   await act(() => form.current.update());
   expect(await screen.findByText(/Please use the new password at your next login/)).toBeTruthy();

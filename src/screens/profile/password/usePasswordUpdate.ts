@@ -5,6 +5,8 @@ import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { CONFIRM_SIGN_IN } from '../../../services/account/accountTypes';
+import { login } from '../../../services/account/session';
 import type { RootState } from '../../../store/store';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/changePasswordType';
 import { getErrorMessage } from '../../../utils/errorMessage';
@@ -27,7 +29,21 @@ export function usePasswordUpdate(screen?: string) {
   const begin = useLatestOnly();
   const [passwords, setPasswords] = useState(NOTHING_TYPED);
   const [isBusy, setIsBusy] = useState(false);
-  const hasLostAnswer = useRef(false);
+  const lostPassword = useRef<string>(undefined);
+
+  /**
+   * The request whose answer was lost may have changed the password, which the next one then names wrongly as the
+   * present one. A sign-in tells: the service knows the password before it asks back about the session here.
+   */
+  async function wasChangedBefore() {
+    if (lostPassword.current !== passwords.new) return false;
+    const { email, mobile } = store.getState().user.profile ?? {};
+    const contact = email
+      ? ({ type: 'email', email } as const)
+      : ({ type: 'mobile', phone: mobile } as const);
+    const answer = await login(store.dispatch, { ...contact, password: passwords.new });
+    return isTrue(answer.success) || Number(answer.code) === CONFIRM_SIGN_IN;
+  }
 
   async function update() {
     const isCurrent = begin();
@@ -44,21 +60,23 @@ export function usePasswordUpdate(screen?: string) {
         passwords.old,
         String(profile?.sessionId ?? ''),
       );
+      const isChanged = isTrue(answer?.success) || (answer && (await wasChangedBefore()));
       if (!isCurrent()) return;
-      if (isTrue(answer?.success)) {
+      if (isChanged) {
         setPasswords(NOTHING_TYPED);
         replaceWith(PROFILE_STACK_NAV.passwordUpdatedSuccessScreen, {
           mode: CHANGE_PASSWORD_TYPE.UPDATE,
           screen,
         });
       } else if (answer) {
-        // The request whose answer was lost may have changed the password that this one names as the present one.
-        showAlert(hasLostAnswer.current ? t('updatePassword.password_unclear') : getErrorMessage(answer));
-        hasLostAnswer.current = false;
+        // With another new password in the form, the lost one may still be the present one.
+        const isUnclear = lostPassword.current !== undefined && lostPassword.current !== passwords.new;
+        showAlert(isUnclear ? t('updatePassword.password_unclear') : getErrorMessage(answer));
+        lostPassword.current = undefined;
       }
     } catch (error) {
       if (!isCurrent()) return;
-      hasLostAnswer.current = true;
+      lostPassword.current = passwords.new;
       tellFailure(error, update);
     }
     setIsBusy(false);
