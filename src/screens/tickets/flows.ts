@@ -30,8 +30,9 @@ export type TicketFlow = {
   /** Over the pages and their messages. */
   title: TextKey;
 
-  /** The same for the list of products, which has another name. */
+  /** The same for the list of products and its loader, which have other names. */
   productsId: string;
+  productsLoaderId?: string;
 
   /** Over the choice of a day, in place of the title. */
   datesTitle?: TextKey;
@@ -141,6 +142,7 @@ export const TICKET_FLOWS = {
     ...ticket,
     id: 'Transport',
     productsId: 'TransportBookingLandingView',
+    productsLoaderId: 'Loader01',
     listProducts: GetAllTransportProduct,
     listDates: GetDateForTransportProduct,
     datesRoute: BOOKING_STACK_NAV.transportDateTab,

@@ -5,6 +5,7 @@ import { BookingPage } from '../../../booking/BookingPage';
 import { GuestCounter } from '../../../components/forms/GuestCounter';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
+import { Marked } from '../../../components/layout/Marked';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -36,20 +37,23 @@ export function TicketCountPage({ flow, rateRows, order, onBook, children }: Tic
   const counts = useTicketCounts(rates, flow.highestCount);
   const { isAdding, addTickets } = useAddTickets(flow);
 
+  const id = `${flow.id}TicketSelectionView`;
   return (
     <BookingPage
-      id={`${flow.id}TicketSelectionView`}
+      id={id}
       title={t(flow.countsTitle).trim()}
       isLoading={isAdding}
       hasBookingBar
       overlay={
-        <BottomBookingButton
-          title={t(flow.bookText)}
-          disabled={counts.total === 0 || isAdding}
-          onPress={() =>
-            onBook ? onBook(counts.chosen[0]) : addTickets({ ...order, tickets: counts.chosen })
-          }
-        />
+        <Marked name={`${id}.BottomBookingButton01`}>
+          <BottomBookingButton
+            title={t(flow.bookText)}
+            disabled={counts.total === 0 || isAdding}
+            onPress={() =>
+              onBook ? onBook(counts.chosen[0]) : addTickets({ ...order, tickets: counts.chosen })
+            }
+          />
+        </Marked>
       }
     >
       <View style={styles.page}>

@@ -7,6 +7,7 @@ import { PaymentMethodToggle } from '../../../booking/PaymentMethodToggle';
 import { RollingDay } from '../../../booking/RollingDay';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { Calendar } from '../../../components/calendar/Calendar';
+import { Marked } from '../../../components/layout/Marked';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { useResortToday } from '../../../utils/resortDay';
@@ -62,25 +63,24 @@ export function TicketDatePage({ flow, product, days, startDay, onNext, children
     );
   };
 
+  const id = `${flow.id}DateSelectionView`;
   return (
-    <BookingPage
-      id={`${flow.id}DateSelectionView`}
-      title={t(flow.datesTitle ?? flow.title)}
-      isLoading={isLoading}
-    >
+    <BookingPage id={id} title={t(flow.datesTitle ?? flow.title)} isLoading={isLoading}>
       <View style={styles.part}>
         {children}
         <Text role="heading" style={styles.title}>
           {t('show_date_select')}
         </Text>
       </View>
-      <Calendar
-        initialDate={startDay ?? day?.day}
-        minDate={today}
-        enabledDates={onSale}
-        selectedStartDate={day?.day ?? startDay}
-        onDateChange={({ selectedStartDate }) => selectedStartDate && choice.chooseDay(selectedStartDate)}
-      />
+      <Marked name={`${id}.Calendar01`}>
+        <Calendar
+          initialDate={startDay ?? day?.day}
+          minDate={today}
+          enabledDates={onSale}
+          selectedStartDate={day?.day ?? startDay}
+          onDateChange={({ selectedStartDate }) => selectedStartDate && choice.chooseDay(selectedStartDate)}
+        />
+      </Marked>
       <View style={styles.part}>
         <View style={styles.day}>
           <RollingDay title={t('your_selected_date')} labels={choice.labels} />

@@ -76,6 +76,7 @@ export function ThemeParkAnnualPassDetailScreen() {
             buttonText={t('buttonLabels.next_pass_holder')}
             disabled={!isValid}
             onPress={askForNext}
+            buttonStyle={styles.next}
           />
         )}
       </View>
@@ -88,4 +89,5 @@ const createStyles = ({ fonts, spacing }: Theme) =>
     page: { gap: spacing.wide, padding: spacing.wide },
     header: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.double },
     text: { ...fonts.mediumBold, flexShrink: 1 },
+    next: { alignSelf: 'center' },
   });

@@ -9,6 +9,7 @@ import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { componentObjID } from '../../../utils/automationId';
 import type { TicketFlow } from '../flows';
 import type { useProducts } from './useProducts';
 
@@ -35,10 +36,11 @@ export function ProductListPage<Product>(props: ProductListPageProps<Product>) {
       header={{ backButtonFunction: () => goTo(BOOKING_STACK_NAV.bookingTab) }}
       isLoading={list.status === 'loading' || isPreparing}
       loaderOpacity={0.8}
+      loaderId={flow.productsLoaderId}
       onScrollEnd={onScrollEnd}
       overlay={overlay}
     >
-      <View style={styles.page}>
+      <View {...componentObjID([flow.productsId, 'View01'])} style={styles.page}>
         <PaymentMethodToggle />
         {list.status === 'failed' && <RetryNotice onRetry={list.reload} />}
         {list.status === 'ready' && list.products.length === 0 && <EmptyNotice />}
