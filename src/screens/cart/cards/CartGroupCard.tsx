@@ -83,7 +83,7 @@ export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProp
           {...card}
           closeIcon
           onCloseAction={onRemove}
-          currency="MYR"
+          currency={currency}
           startDate={line['a:ProductDate']}
           ticketCount={details}
         />

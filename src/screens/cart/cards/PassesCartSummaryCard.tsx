@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '../../../store/hooks';
 import { formatEngineDay } from '../../../utils/bookingDates';
 import type { CartLine } from '../../../utils/cartRows';
-import { cashCurrencyOf } from '../../../utils/currency';
+import { cashCurrencyOf, POINTS } from '../../../utils/currency';
 import { sumOf } from '../cartTotals';
 import type { RemoveCard } from './CartCard';
 import { CartTicketCard, type CartTicketCardProps, toPricedLines } from './CartTicketCard';
@@ -12,16 +12,16 @@ interface PassesCartSummaryCardProps extends CartTicketCardProps {
   /** As the engine writes it. */
   startDate: string;
   ticketCount: readonly CartLine[];
-  /** Accepted, but passes are always shown in the member's own currency. */
+  /** Only points count: passes for money are always shown in the member's own currency. */
   currency?: string;
   onCloseAction?: RemoveCard;
 }
 
-/** Annual passes; nobody pays them in points. */
+/** Annual passes, each sold to a holder by name. */
 export function PassesCartSummaryCard({
   startDate,
   ticketCount,
-  currency: _currency,
+  currency,
   closeIcon = false,
   onCloseAction = () => {},
   cardId,
@@ -37,7 +37,7 @@ export function PassesCartSummaryCard({
       name="PassesCartSummaryCard"
       titleLines={2}
       onRemove={closeIcon ? () => onCloseAction(otcsmid, cardId, 'PD', ispackage) : undefined}
-      currency={cashCurrencyOf(dccode)}
+      currency={currency === POINTS ? POINTS : cashCurrencyOf(dccode)}
       lines={toPricedLines(ticketCount)}
       subTotal={sumOf(ticketCount)}
     >

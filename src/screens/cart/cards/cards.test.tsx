@@ -38,13 +38,19 @@ it('removes a show by its group, product and family', () => {
 });
 
 it.each([
-  ['VP', 'MYR'],
-  ['SGD', 'SGD'],
-])('shows passes to a member who pays in %s in %s', (dccode, shown) => {
+  ['VP', 'MYR', 'MYR'],
+  ['SGD', 'SGD', 'SGD'],
+  ['SGD', 'VP', 'VP'],
+])('shows a member with %s passes for %s in %s', (dccode, currency, shown) => {
   store.dispatch(HomeActions.setCurrencyCode(dccode, '2', '1', '1', '1'));
   render(
     <Provider store={store}>
-      <PassesCartSummaryCard {...card} startDate="2026-01-01T00:00:00" ticketCount={[line]} />
+      <PassesCartSummaryCard
+        {...card}
+        startDate="2026-01-01T00:00:00"
+        ticketCount={[line]}
+        currency={currency}
+      />
     </Provider>,
   );
   expect(screen.getByText(`${shown} x 2`)).toBeOnTheScreen();
