@@ -2,7 +2,7 @@ import { resolve } from 'node:path';
 import { json, Router } from 'express';
 import { addMemberLike } from './accounts/extraMembers';
 import { adapters, routes } from './adapters';
-import { expireCarts } from './engine/carts';
+import { expireCarts } from './engine/cart/carts';
 import { listFeatures } from './featureFlags';
 import { type Member, memberIdOf, members, resetMembers } from './members';
 import { outbox, resetCodes } from './oneTimeCodes';

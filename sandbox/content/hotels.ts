@@ -1,4 +1,4 @@
-import { ratePlans } from '../engine/ratePlans';
+import { ratePlans } from '../engine/hotels/ratePlans';
 import { type Article, body, productTypes, type Showcase } from './article';
 
 const { hotel: type } = productTypes;

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { Member } from '../members';
-import type { CartItem } from './carts';
-import { reserveRooms, stays } from './stays';
+import type { CartItem } from './cart/carts';
+import { reserveRooms, stays } from './hotels/stays';
 
 /** A paid cart. */
 export type Booking = { reference: string; member: Member; items: CartItem[]; bookedAt: Date };

@@ -1,19 +1,19 @@
 import { type Adapter, ok } from '../adapter';
-import { getAddOns } from './addOns';
-import { addPackage, addRoom } from './addRooms';
-import { addAnnualPasses, addTickets } from './addTickets';
 import { resetBookings } from './bookings';
-import { adding, emptyCart, removeFromCart, viewCart } from './cartOperations';
-import { resetCarts } from './carts';
-import { getPayModes, getTerms } from './checkout';
+import { getAddOns } from './cart/addOns';
+import { adding, emptyCart, removeFromCart, viewCart } from './cart/cartOperations';
+import { resetCarts } from './cart/carts';
+import { getPayModes, getTerms } from './cart/checkout';
+import { getFixedPayment, requestPayment, resetCharges, updateStatus } from './cart/payments';
 import { currencyRows } from './currencies';
 import { retrieveOcuid } from './engineSession';
-import { getPackages, getPriceDetail, getRateCalendar, getRoomTypes } from './hotelRates';
-import { getPromotion, getRoomList, getValidHotelList, resetHotelSearch } from './hotelSearch';
-import { getTicketDates, getTicketTimes } from './packageTickets';
-import { getFixedPayment, requestPayment, resetCharges, updateStatus } from './payments';
+import { addPackage, addRoom } from './hotels/addRooms';
+import { getPackages, getPriceDetail, getRateCalendar, getRoomTypes } from './hotels/hotelRates';
+import { getPromotion, getRoomList, getValidHotelList, resetHotelSearch } from './hotels/hotelSearch';
+import { getTicketDates, getTicketTimes } from './hotels/packageTickets';
 import { resetRates } from './rates';
 import { resetSeeds } from './seedBookings';
+import { addAnnualPasses, addTickets } from './tickets/addTickets';
 import {
   getParkCategories,
   getParkPromotions,
@@ -21,8 +21,8 @@ import {
   getShowDates,
   getShows,
   getTicketSchedule,
-} from './ticketLists';
-import { getTicketRates } from './ticketRates';
+} from './tickets/ticketLists';
+import { getTicketRates } from './tickets/ticketRates';
 import { tripProcedures } from './tripHistory';
 
 /** The booking engine: rooms, tickets, carts and payments. */

@@ -1,10 +1,10 @@
 import type { Member } from '../members';
 import { book } from './bookings';
-import type { CartItem } from './carts';
+import type { CartItem } from './cart/carts';
 import { CASH } from './currencies';
 import { addDays, type Day, nightsOf, today } from './days';
-import { hotels } from './hotels';
-import { findProduct, openDays } from './tickets';
+import { hotels } from './hotels/hotels';
+import { findProduct, openDays } from './tickets/tickets';
 
 /** These bookings take no room or seat from the stock, however many members have them. */
 const paid = { groupId: '0', mode: CASH, price: 0, ratePlanId: '', unit: '' };

@@ -1,6 +1,6 @@
 import type { Member } from '../members';
 import { bookings } from './bookings';
-import { liveCarts } from './carts';
+import { liveCarts } from './cart/carts';
 
 /** What guests hold of a unit, in their carts or booked. What leaves a cart is free at once. */
 export const holdingsOf = (unit: string) =>

@@ -1,11 +1,11 @@
 import { type Adapter, type Answer, type Call, ok } from '../adapter';
 import type { Member } from '../members';
 import { type Booking, bookings } from './bookings';
-import type { CartItem } from './carts';
+import type { CartItem } from './cart/carts';
+import { settleAll } from './cart/payments';
 import { dateTime, localTime } from './days';
-import { settleAll } from './payments';
+import { staysOf } from './hotels/stays';
 import { seedBookings } from './seedBookings';
-import { staysOf } from './stays';
 import { engineRow, type Text, wordsFor } from './wire';
 
 /*

@@ -1,5 +1,5 @@
-import type { Params } from '../adapter';
-import { nightsOf, readDay, today } from './days';
+import type { Params } from '../../adapter';
+import { nightsOf, readDay, today } from '../days';
 
 /** The stay that a request asks for; nothing when its dates make none. */
 export function readStay({ checkindate, checkoutdate, checkinDate, checkoutDate, noofroom }: Params) {

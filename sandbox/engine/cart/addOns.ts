@@ -1,14 +1,14 @@
-import { type Answer, type Call, ok } from '../adapter';
-import type { Member } from '../members';
+import { type Answer, type Call, ok } from '../../adapter';
+import type { Member } from '../../members';
+import { amountText, CASH, currencyOf } from '../currencies';
+import { addDays, type Day, dateTime } from '../days';
+import { hotels } from '../hotels/hotels';
+import { ratePlans } from '../hotels/ratePlans';
+import { lowestPrice, NOT_BOOKABLE } from '../hotels/roomRates';
+import type { TicketList } from '../tickets/ticketProduct';
+import { openDays, ticketProducts } from '../tickets/tickets';
+import { attributedText, engineRow, nestedRows, type Text } from '../wire';
 import { findCart } from './carts';
-import { amountText, CASH, currencyOf } from './currencies';
-import { addDays, type Day, dateTime } from './days';
-import { hotels } from './hotels';
-import { ratePlans } from './ratePlans';
-import { lowestPrice, NOT_BOOKABLE } from './roomRates';
-import type { TicketList } from './ticketProduct';
-import { openDays, ticketProducts } from './tickets';
-import { attributedText, engineRow, nestedRows, type Text } from './wire';
 
 /** What fits beside a booking of each family. */
 const suggestions: Record<string, (TicketList | 'hotels')[]> = {

@@ -1,12 +1,12 @@
-import { type Answer, type Call, ok, type Params, refuse } from '../adapter';
-import { CASH, IN_POINTS, type PayMode, POINTS, payModeOf } from './currencies';
-import { type Day, dateTime, readDay } from './days';
-import { rateFor } from './rates';
-import { unknownProduct } from './refusals';
-import { takenOf } from './stock';
+import { type Answer, type Call, ok, type Params, refuse } from '../../adapter';
+import { CASH, IN_POINTS, type PayMode, POINTS, payModeOf } from '../currencies';
+import { type Day, dateTime, readDay } from '../days';
+import { rateFor } from '../rates';
+import { unknownProduct } from '../refusals';
+import { takenOf } from '../stock';
+import { engineRow, wordsFor } from '../wire';
 import type { TicketGroup, TicketProduct } from './ticketProduct';
 import { findProduct, openDays } from './tickets';
-import { engineRow, wordsFor } from './wire';
 
 const POINTS_PER_MYR = 8;
 

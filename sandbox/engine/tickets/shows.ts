@@ -1,5 +1,5 @@
+import type { Text } from '../wire';
 import { defaults, group, inDays, onWeekends, type TicketProduct } from './ticketProduct';
-import type { Text } from './wire';
 
 export const shows: TicketProduct[] = [
   {

@@ -1,5 +1,5 @@
-import { addDays, type Day, today, weekday } from './days';
-import type { Text } from './wire';
+import { addDays, type Day, today, weekday } from '../days';
+import type { Text } from '../wire';
 
 /** The lists in which the app looks for products. */
 export type TicketList = 'shows' | 'parks' | 'outdoor' | 'night' | 'lifestyle' | 'transport';

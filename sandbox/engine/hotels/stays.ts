@@ -1,6 +1,6 @@
-import type { Member } from '../members';
-import type { CartItem } from './carts';
-import type { Day } from './days';
+import type { Member } from '../../members';
+import type { CartItem } from '../cart/carts';
+import type { Day } from '../days';
 import { type Hotel, hotels, type Room } from './hotels';
 
 /** A reservation in the hotels' own system: one for each room. */

@@ -1,11 +1,12 @@
-import { type Answer, type Call, type Params, refuse } from '../adapter';
-import type { Member } from '../members';
-import { addItems } from './cartOperations';
-import type { NewItem } from './carts';
-import { readDay } from './days';
-import { findRate, type Rate } from './rates';
-import { noEngineSession, soldOut, unknownProduct } from './refusals';
-import { holdingsOf, holdingsOfMember } from './stock';
+import { type Answer, type Call, type Params, refuse } from '../../adapter';
+import type { Member } from '../../members';
+import { addItems } from '../cart/cartOperations';
+import type { NewItem } from '../cart/carts';
+import { readDay } from '../days';
+import { findRate, type Rate } from '../rates';
+import { noEngineSession, soldOut, unknownProduct } from '../refusals';
+import { holdingsOf, holdingsOfMember } from '../stock';
+import { readList, readText } from '../wire';
 import type { TicketGroup, TicketProduct } from './ticketProduct';
 import {
   findSchedule,
@@ -16,7 +17,6 @@ import {
   scheduleId,
   seatUnit,
 } from './ticketRates';
-import { readList, readText } from './wire';
 
 type Order = { rate: Rate; schedule: Schedule; group: number; count: number };
 

@@ -1,8 +1,8 @@
-import { type Answer, type Call, ok } from '../adapter';
-import type { Member } from '../members';
+import { type Answer, type Call, ok } from '../../adapter';
+import type { Member } from '../../members';
+import { cartExpired } from '../refusals';
+import { engineRow, type Text, wordsFor } from '../wire';
 import { findCart } from './carts';
-import { cartExpired } from './refusals';
-import { engineRow, type Text, wordsFor } from './wire';
 
 const terms: Record<string, Text> = {
   HO: {

@@ -1,14 +1,14 @@
-import type { Answer, Call } from '../adapter';
-import type { Member } from '../members';
-import { addItems } from './cartOperations';
-import type { NewItem } from './carts';
-import { addDays, type Day, daysBetween, readDay, today } from './days';
+import type { Answer, Call } from '../../adapter';
+import type { Member } from '../../members';
+import { addItems } from '../cart/cartOperations';
+import type { NewItem } from '../cart/carts';
+import { addDays, type Day, daysBetween, readDay, today } from '../days';
+import { findRate, type Rate } from '../rates';
+import { invalidStay, noEngineSession, soldOut, unknownProduct } from '../refusals';
+import { readList, readText } from '../wire';
 import { pickedTickets } from './packageTickets';
 import { findPlan, type RatePlan } from './ratePlans';
-import { findRate, type Rate } from './rates';
-import { invalidStay, noEngineSession, soldOut, unknownProduct } from './refusals';
 import { freeRooms, roomUnit } from './roomRates';
-import { readList, readText } from './wire';
 
 type Stay = { plan: RatePlan; rates: Rate[]; from: Day; to: Day };
 

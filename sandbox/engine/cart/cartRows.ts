@@ -1,7 +1,7 @@
+import { amountText, CASH, type Currency, IN_POINTS, POINTS, toMoney } from '../currencies';
+import { dateTime } from '../days';
+import { engineRow, type Text } from '../wire';
 import type { Cart, CartItem } from './carts';
-import { amountText, CASH, type Currency, IN_POINTS, POINTS, toMoney } from './currencies';
-import { dateTime } from './days';
-import { engineRow, type Text } from './wire';
 
 /** The price of a row: for one piece, or for all of a package, whose quantity doesn't multiply it. */
 const ratedPrice = ({ price, quantity, isPackage }: CartItem) => (isPackage ? price * quantity : price);

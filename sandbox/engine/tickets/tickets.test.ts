@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { getCartResponse } from '../../src/utils/cartRows';
-import { getAddonDetails, getShowDates, getTPDates } from '../../src/utils/engineRows';
-import { column, slashed, startEngine } from './testGuest';
+import { getCartResponse } from '../../../src/utils/cartRows';
+import { getAddonDetails, getShowDates, getTPDates } from '../../../src/utils/engineRows';
+import { column, slashed, startEngine } from '../testGuest';
 
 const engine = startEngine();
 type Guest = Awaited<ReturnType<typeof engine.signIn>>;

@@ -1,15 +1,15 @@
-import { type Answer, type Call, ok, refuse } from '../adapter';
-import { changePoints, type Member } from '../members';
-import { settings } from '../settings';
-import { isValidSignature } from '../signature';
-import { switches } from '../switches';
-import { book, newReference } from './bookings';
+import { type Answer, type Call, ok, refuse } from '../../adapter';
+import { changePoints, type Member } from '../../members';
+import { settings } from '../../settings';
+import { isValidSignature } from '../../signature';
+import { switches } from '../../switches';
+import { book, newReference } from '../bookings';
+import { currencyOf } from '../currencies';
+import { cartExpired } from '../refusals';
+import { engineRow, readText } from '../wire';
 import { cartTotals } from './cartRows';
 import { type Cart, dropCart, findCart, liveCarts } from './carts';
-import { currencyOf } from './currencies';
 import { backEnds, findPayment } from './gateway';
-import { cartExpired } from './refusals';
-import { engineRow, readText } from './wire';
 
 /** What the engine asks for before it books a cart. */
 type Charge = {

@@ -1,5 +1,9 @@
-import { type Answer, type Call, ok, refuse } from '../adapter';
-import type { Member } from '../members';
+import { type Answer, type Call, ok, refuse } from '../../adapter';
+import type { Member } from '../../members';
+import { currencyOf } from '../currencies';
+import { customerIdOf } from '../engineSession';
+import { cartExpired } from '../refusals';
+import { engineRow, readText, wordsFor } from '../wire';
 import { cartRow } from './cartRows';
 import {
   addToCart,
@@ -11,10 +15,6 @@ import {
   type NewItem,
   removeGroup,
 } from './carts';
-import { currencyOf } from './currencies';
-import { customerIdOf } from './engineSession';
-import { cartExpired } from './refusals';
-import { engineRow, readText, wordsFor } from './wire';
 
 type MemberCall = Call & { member: Member };
 

@@ -1,4 +1,4 @@
-import { addDays, today } from './days';
+import { addDays, today } from '../days';
 import { parks } from './parks';
 import { shows } from './shows';
 import { defaults, group, inDays, onWeekends, type TicketProduct, visitors } from './ticketProduct';

@@ -1,9 +1,9 @@
 /** @jest-environment node */
-import { getCartResponse } from '../../src/utils/cartRows';
-import { getHotelList, transformRateCalendarJSONToAppData } from '../../src/utils/engineRows';
+import { getCartResponse } from '../../../src/utils/cartRows';
+import { getHotelList, transformRateCalendarJSONToAppData } from '../../../src/utils/engineRows';
+import { column, inDays, startEngine } from '../testGuest';
 import { hotels } from './hotels';
 import { ratePlans } from './ratePlans';
-import { column, inDays, startEngine } from './testGuest';
 
 const engine = startEngine();
 type Guest = Awaited<ReturnType<typeof engine.signIn>>;

@@ -1,4 +1,4 @@
-import type { Text } from './wire';
+import type { Text } from '../wire';
 
 export type Room = {
   /** The room type's product id: "HO" stands for hotels. */

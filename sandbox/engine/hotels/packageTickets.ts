@@ -1,9 +1,9 @@
-import { type Answer, type Call, ok } from '../adapter';
-import { type Day, nightsOf, packageDate, readDay } from './days';
+import { type Answer, type Call, ok } from '../../adapter';
+import { type Day, nightsOf, packageDate, readDay } from '../days';
+import { invalidStay, unknownProduct } from '../refusals';
+import { type Text, wordsFor } from '../wire';
 import { findPlan, type RatePlan } from './ratePlans';
-import { invalidStay, unknownProduct } from './refusals';
 import { readStay } from './stayRequest';
-import { type Text, wordsFor } from './wire';
 
 /*
  * Tickets that come with a hotel package. Their operations answer in a plainer form than the others:

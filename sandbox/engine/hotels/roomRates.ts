@@ -1,8 +1,8 @@
-import { CASH, type PayMode } from './currencies';
-import { type Day, daysBetween, today, weekday } from './days';
+import { CASH, type PayMode } from '../currencies';
+import { type Day, daysBetween, today, weekday } from '../days';
+import { takenOf } from '../stock';
 import type { Room } from './hotels';
 import type { RatePlan } from './ratePlans';
-import { takenOf } from './stock';
 
 /** The price of a night that can't be booked. */
 export const NOT_BOOKABLE = -1;

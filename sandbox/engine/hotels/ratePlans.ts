@@ -1,5 +1,5 @@
+import type { Text } from '../wire';
 import { type Hotel, hotels, type Room } from './hotels';
-import type { Text } from './wire';
 
 /** A ticket that a package holds; the guest picks its day, and a time for each part of a combined one. */
 export type PackageTicket = 'plain' | 'combined';

@@ -1,11 +1,11 @@
-import { type Answer, type Call, ok, refuse } from '../adapter';
-import { amountText, currencyOf, IN_POINTS, POINTS, payModeOf } from './currencies';
-import { type Day, dateTime, today } from './days';
-import { unknownProduct } from './refusals';
+import { type Answer, type Call, ok, refuse } from '../../adapter';
+import { amountText, currencyOf, IN_POINTS, POINTS, payModeOf } from '../currencies';
+import { type Day, dateTime, today } from '../days';
+import { unknownProduct } from '../refusals';
+import { engineRow, nestedRows, wordsFor } from '../wire';
 import type { TicketList, TicketProduct } from './ticketProduct';
 import { scheduleId, slotsOf, ticketPrice } from './ticketRates';
 import { findProduct, openDays, ticketProducts } from './tickets';
-import { engineRow, nestedRows, wordsFor } from './wire';
 
 const inList = (list: TicketList) => ticketProducts.filter((product) => product.list === list);
 

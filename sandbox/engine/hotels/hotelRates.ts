@@ -1,13 +1,13 @@
-import { type Answer, type Call, ok, refuse } from '../adapter';
-import { amountText, currencyOf, IN_POINTS, payModeOf } from './currencies';
-import { addDays, dateTime, nightsOf, readDay } from './days';
+import { type Answer, type Call, ok, refuse } from '../../adapter';
+import { amountText, currencyOf, IN_POINTS, payModeOf } from '../currencies';
+import { addDays, dateTime, nightsOf, readDay } from '../days';
+import { rateFor } from '../rates';
+import { unknownProduct } from '../refusals';
+import { engineRow, wordsFor } from '../wire';
 import { hotels } from './hotels';
 import { findPlan, ratePlans } from './ratePlans';
-import { rateFor } from './rates';
-import { unknownProduct } from './refusals';
 import { bookablePrice, freeRooms, NOT_BOOKABLE, nightPrice, priceBefore } from './roomRates';
 import { readStay } from './stayRequest';
-import { engineRow, wordsFor } from './wire';
 
 const LONGEST_RANGE = 100;
 

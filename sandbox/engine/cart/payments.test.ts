@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { getCartResponse } from '../../src/utils/cartRows';
-import { settings } from '../settings';
-import { ratePlans } from './ratePlans';
-import { column, inDays, startEngine } from './testGuest';
+import { getCartResponse } from '../../../src/utils/cartRows';
+import { settings } from '../../settings';
+import { ratePlans } from '../hotels/ratePlans';
+import { column, inDays, startEngine } from '../testGuest';
 
 const engine = startEngine();
 type Guest = Awaited<ReturnType<typeof engine.signIn>>;

@@ -1,13 +1,13 @@
-import { type Answer, type Call, ok, type Params, refuse } from '../adapter';
-import type { Member } from '../members';
-import { amountText, CASH, currencyOf, IN_POINTS, type PayMode, toMoney } from './currencies';
-import type { Day } from './days';
+import { type Answer, type Call, ok, type Params, refuse } from '../../adapter';
+import type { Member } from '../../members';
+import { amountText, CASH, currencyOf, IN_POINTS, type PayMode, toMoney } from '../currencies';
+import type { Day } from '../days';
+import { invalidStay, unknownProduct } from '../refusals';
+import { engineRow, readText, wordsFor } from '../wire';
 import { type Hotel, hotels } from './hotels';
 import { type RatePlan, ratePlans, refusedPromotions } from './ratePlans';
-import { invalidStay, unknownProduct } from './refusals';
 import { lowestPrice, NOT_BOOKABLE, priceBefore } from './roomRates';
 import { readStay } from './stayRequest';
-import { engineRow, readText, wordsFor } from './wire';
 
 type Stay = { nights: Day[]; rooms: number };
 

@@ -1,7 +1,7 @@
-import type { Member } from '../members';
-import type { PayMode } from './currencies';
-import type { Day } from './days';
-import type { Text } from './wire';
+import type { Member } from '../../members';
+import type { PayMode } from '../currencies';
+import type { Day } from '../days';
+import type { Text } from '../wire';
 
 /** What the guest takes for one day at one price: a night of a stay, or the tickets of one kind. */
 export type CartItem = {
