@@ -9,7 +9,7 @@ interface LabelledFieldProps {
   mark?: ReactNode;
   /** What keeps the field's value from being saved. */
   problem?: string;
-  /** Lines label and problem up with the field. */
+  /** The margin that the field keeps itself. Label and problem line up with it, and stand close to it. */
   edge?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -19,13 +19,15 @@ export function LabelledField({ label, mark, problem, edge = 0, style, children 
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={style}>
-      <View style={[styles.labelRow, { marginHorizontal: edge }]}>
+      <View
+        style={[styles.labelRow, { marginTop: edge / 2, marginBottom: 4 - edge / 2, marginHorizontal: edge }]}
+      >
         <Text style={styles.label}>{label}</Text>
         {mark}
       </View>
       {children}
       {!!problem && (
-        <Text role="alert" style={[styles.problem, { marginHorizontal: edge }]}>
+        <Text role="alert" style={[styles.problem, { marginTop: 4 - edge / 2, marginHorizontal: edge }]}>
           {problem}
         </Text>
       )}
@@ -35,7 +37,7 @@ export function LabelledField({ label, mark, problem, edge = 0, style, children 
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    labelRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.single, marginBottom: 4 },
+    labelRow: { flexDirection: 'row', alignItems: 'center', gap: spacing.single },
     label: fonts.smallRegular,
-    problem: { ...fonts.smallRegular, marginTop: 4, color: color.primary },
+    problem: { ...fonts.smallRegular, color: color.primary },
   });
