@@ -44,7 +44,7 @@ export const auth: typeof en.auth = {
     numeric_char: '1个数字',
     lowercase_char: '1个小写字母',
     uppercase_char: '1个大写字母',
-    contains_symbols: '1个符号',
+    contains_symbols: '1个符号：@./#&+-',
     new_password_policy_msg1: '密码不可包含',
     new_password_policy_msg2: '空格',
     new_password_policy_msg3: '，也不可重复使用',

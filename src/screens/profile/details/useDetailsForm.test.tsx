@@ -184,7 +184,12 @@ it.each([
 it('saves the date of birth with the identity number that it was read from', async () => {
   const form = open({ readsBirthDate: true });
   await form.enter('nricPassport', '900101145566');
-  expect(waiting[0].details).toMatchObject({ nricPassport: '900101-14-5566', dob: '19900101' });
+  const both = { nricPassport: '900101-14-5566', dob: '19900101' };
+  expect(waiting[0].details).toMatchObject(both);
+  await waiting.shift()?.answer({ success: false, msg: 'Please try again later.' });
+  await form.do(({ focus }) => focus('nricPassport'));
+  await form.do(({ leave }) => leave('nricPassport'));
+  expect(waiting[0].details).toMatchObject(both);
 });
 
 it('ignores a pick in a field that the member may not change', async () => {

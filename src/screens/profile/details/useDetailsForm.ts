@@ -78,7 +78,10 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
   function leaveIdentityNumber() {
     const { nationality, nricPassport } = shown();
     const problem = identityNumberProblem(nationality, nricPassport);
-    if (!problem) return save('nricPassport', { nricPassport });
+    // The date that was read from a number which couldn't be saved goes along until it can.
+    const { dob } = held.current;
+    if (!problem)
+      return save('nricPassport', { nricPassport, ...(readsBirthDate && dob && { dob: dob.text }) });
     systemAlert(t(problem));
     const { nricPassport: _wrong, ...others } = held.current;
     const isCleared = afterWrongNumber === 'clear' && nricPassport !== kept.nricPassport;
