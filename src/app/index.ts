@@ -6,6 +6,10 @@ import { pause } from '../utils/pause';
 import { App } from './App';
 import { prepareFirstScreen } from './firstScreen';
 
+// Modules run when they are first named. This one lets a browser load further scripts, the texts of the chosen
+// language first of all: with the first component it would come too late.
+require('expo/src/async-require');
+
 /** Milliseconds for which a browser waits for the first screen before it shows the splash. */
 const PATIENCE = 300;
 
