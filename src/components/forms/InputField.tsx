@@ -208,7 +208,7 @@ const height = isIos ? 40 : 45;
 
 const styles = StyleSheet.create({
   box: { width: '100%', height, justifyContent: 'center' },
-  boxWithError: { height: undefined, minHeight: 70, paddingBottom: 8 },
+  boxWithError: { height: 'auto', minHeight: 70, paddingBottom: 8 },
   line: { height, justifyContent: 'center' },
   input: {
     width: '100%',
