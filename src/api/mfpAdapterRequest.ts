@@ -20,7 +20,13 @@ export type AdapterResponse<Result = unknown> = {
   [field: string]: unknown;
 };
 
-type CallOptions = { noAuth?: boolean; timeout?: number; scope?: string };
+type CallOptions = {
+  noAuth?: boolean;
+  timeout?: number;
+  scope?: string;
+  /** Runs before an answer that tells of an ended session signs the member out. */
+  beforeSignOut?: () => Promise<void>;
+};
 
 type Callbacks = {
   readSessionId: () => Promise<string | null | undefined>;
@@ -58,7 +64,7 @@ export class MfpAdapterRequest {
   async sendRequest<Result = unknown>(
     procedure: string,
     params: AdapterParams = {},
-    { noAuth = false, timeout, scope }: CallOptions = {},
+    { noAuth = false, timeout, scope, beforeSignOut }: CallOptions = {},
   ): Promise<AdapterResponse<Result>> {
     if (!procedure) throw new Error('Endpoint is required');
     if (this.isMockServer && isMocked) return this.readSample<Result>(procedure);
@@ -82,7 +88,10 @@ export class MfpAdapterRequest {
 
     const answer = body as AdapterResponse<Result>;
     // An answer to an earlier session says nothing about the one that has begun since.
-    if (isTrue(answer.isSessionExpired) && signIn === currentSignIn()) await callbacks.endSession(answer);
+    if (isTrue(answer.isSessionExpired) && signIn === currentSignIn()) {
+      await beforeSignOut?.();
+      await callbacks.endSession(answer);
+    }
     return answer;
   }
 

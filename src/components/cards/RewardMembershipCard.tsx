@@ -53,7 +53,8 @@ export function RewardMembershipCard({
       {...automationId('RewardMembershipCard.View01')}
       source={image}
       alt={title}
-      resizeMode="cover"
+      // The art has the tier's name near its edges.
+      resizeMode="stretch"
       style={styles.card}
       imageStyle={styles.art}
     >

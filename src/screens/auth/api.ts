@@ -250,8 +250,12 @@ export async function ACCEPT_PDPA(dispatch: Dispatch) {
   return answer;
 }
 
-export const DELETE_PROFILE = async () =>
-  accountAdapter.sendRequest('deleteProfile', { sessionId: await CredentialCache.getLoggedInSessionId() });
+export const DELETE_PROFILE = async (beforeSignOut?: () => Promise<void>) =>
+  accountAdapter.sendRequest(
+    'deleteProfile',
+    { sessionId: await CredentialCache.getLoggedInSessionId() },
+    { beforeSignOut },
+  );
 
 export async function GET_MEMBER_POINT_DETAILS(dispatch: Dispatch, memberId: string) {
   try {

@@ -46,7 +46,12 @@ it('takes an ended session for a deletion whose answer was lost', async () => {
   expect(dialog().result).toMatchObject({ success: false, msg: expect.stringContaining('went wrong') });
   expect(await CredentialCache.getLastLoginMethod()).toBe('email');
 
-  send.mockResolvedValue({ success: false, isSessionExpired: true });
+  send.mockImplementation(async (_procedure, _params, options) => {
+    await options?.beforeSignOut?.();
+    // What the sign-in screen finds.
+    expect(await CredentialCache.getLastLoginMethod()).toBeNull();
+    return { success: false, isSessionExpired: true };
+  });
   await act(() => dialog().onPressConfirmDelete());
-  expect(await CredentialCache.getLastLoginMethod()).toBeNull();
+  expect(dialog().result).toMatchObject({ isSessionExpired: true });
 });

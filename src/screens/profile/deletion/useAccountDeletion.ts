@@ -9,6 +9,8 @@ import { isTrue } from '../../../utils/flags';
 import { forThisSignIn } from '../../../utils/signIn';
 import { DELETE_PROFILE } from '../../auth/api';
 
+const forgetMember = () => CredentialCache.clear().catch(() => undefined);
+
 /**
  * Deletes the member's account. Call it where it outlives the dialog: a guest may close that while the request
  * runs, and finds the answer on opening it again.
@@ -24,11 +26,11 @@ export function useAccountDeletion() {
     const isStillThere = forThisSignIn();
     setIsBusy(true);
     try {
-      const answer = await DELETE_PROFILE();
-      // When an answer was lost, an ended session tells that the account went with that request.
-      const isGone = isTrue(answer.success) || (hasLostAnswer.current && isTrue(answer.isSessionExpired));
+      // When an answer was lost, an ended session tells that the account went with that request. The sign-in
+      // screen, which opens at once then, must not find the member any more.
+      const answer = await DELETE_PROFILE(hasLostAnswer.current ? forgetMember : undefined);
       const isNobodyElse = isStillThere() || !store.getState().user.loggedIn;
-      if (isGone && isNobodyElse) await CredentialCache.clear().catch(() => undefined);
+      if (isTrue(answer.success) && isNobodyElse) await forgetMember();
       setResult(answer);
     } catch {
       hasLostAnswer.current = true;
@@ -41,7 +43,7 @@ export function useAccountDeletion() {
   /** The account is gone: so is the member from this phone. */
   async function leave() {
     setIsBusy(true);
-    await CredentialCache.clear().catch(() => undefined);
+    await forgetMember();
     await logout(store.dispatch);
     putCurrencyInForce(store.dispatch);
   }
