@@ -46,6 +46,10 @@ const presentStack = () => openNavigators().at(-1);
 const isInPresentStack = (route: StackRoute) =>
   presentStack()?.routeNames?.includes(route.routeName) ?? false;
 
+/** How long a busy phone may take to draw the tabs around a screen. */
+const TRY_AGAIN_MS = 20;
+const TRIES = 50;
+
 /** Opens a route in the tab whose table it was taken from, even when the present stack has one of that name. */
 export function openInItsTab(route: StackRoute, params?: object) {
   const stack = STACKS.find(({ routes }) => routes.includes(route));
@@ -61,9 +65,13 @@ export function openInItsTab(route: StackRoute, params?: object) {
       }),
     );
   // A screen that leads on as soon as it is drawn is sooner than the tabs around it, which would miss the call.
-  const areTabsDrawn = openNavigators().some(({ routeNames }) => routeNames?.includes(stack.tab.routeName));
-  if (areTabsDrawn) open();
-  else setTimeout(open);
+  const areTabsDrawn = () =>
+    openNavigators().some(({ routeNames }) => routeNames?.includes(stack.tab.routeName));
+  const openOnceDrawn = (triesLeft: number) => {
+    if (triesLeft === 0 || areTabsDrawn()) open();
+    else setTimeout(() => openOnceDrawn(triesLeft - 1), TRY_AGAIN_MS);
+  };
+  openOnceDrawn(TRIES);
 }
 
 /**
