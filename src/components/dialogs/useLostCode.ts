@@ -19,7 +19,7 @@ export function useLostCode() {
       if (!contact || lostTo.current !== contact) return false;
       systemAlert('', refusal, [
         { text: t('button.close_text'), style: 'cancel' },
-        { text: t('otp.enterOtpHere'), onPress: openPage },
+        { text: t('otp.enterOtp'), onPress: openPage },
       ]);
       return true;
     },

@@ -147,6 +147,7 @@ export const otp = {
   },
   otpSentTo: 'An OTP has been sent to',
   enterOtpHere: 'Enter OTP here',
+  enterOtp: 'Enter OTP',
   expireIn1: 'OTP will expire in',
   expireIn2: '',
   tryAgain_text: 'Try again',

@@ -142,6 +142,7 @@ export const otp: typeof en.otp = {
   },
   otpSentTo: 'OTP已发送至',
   enterOtpHere: '在此输入OTP',
+  enterOtp: '输入OTP',
   expireIn1: 'OTP将在',
   expireIn2: '后失效',
   tryAgain_text: '重新发送',

@@ -68,7 +68,7 @@ it('lets the member enter a code that came although its answer was lost', async 
   await ask();
   const [, words, buttons] = jest.mocked(systemAlert).mock.lastCall ?? [];
   expect(words).toBe('Please wait 59 seconds');
-  buttons?.find(({ text }) => text === 'Enter OTP here')?.onPress?.();
+  buttons?.find(({ text }) => text === 'Enter OTP')?.onPress?.();
   expect(goTo).toHaveBeenCalledWith(
     route('otp-view-screen'),
     expect.objectContaining({ email: 'new@example.com', otpSentPlatform: 'email' }),
