@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/errorMessage';
@@ -40,7 +41,11 @@ export function useIdentityCheck() {
       if (!isCurrent()) return;
       if (isTrue(result.success)) {
         goTo(PROFILE_STACK_NAV.contactAuthScreen, { ic, action: 'nricLinkCard', result });
-      } else showFailureDialog(getErrorMessage(result));
+      } else {
+        const message = getErrorMessage(result);
+        if (message) systemAlert('', message);
+        else showFailureDialog();
+      }
     } catch (error) {
       if (isCurrent()) tellFailure(error, verify);
     }

@@ -18,13 +18,14 @@ interface ChoicePageProps<Choice> {
   onChoose: (choice: Choice) => void;
   /** By which test tools know the page, and what tells its texts apart. */
   id: string;
+  listId: string;
   textIdOf?: (choice: Choice) => string;
   children?: ReactNode;
 }
 
 /** A setting with a few values, of which one is in force. */
 export function ChoicePage<Choice>(props: ChoicePageProps<Choice>) {
-  const { id, choices, nameOf, isChosen, onChoose, textIdOf } = props;
+  const { id, listId, choices, nameOf, isChosen, onChoose, textIdOf } = props;
   const styles = useThemeAwareObject(createStyles);
 
   return (
@@ -35,7 +36,12 @@ export function ChoicePage<Choice>(props: ChoicePageProps<Choice>) {
       headerProps={{ label: props.title, navigation: navigationRef }}
     >
       <ViewWithLoader isLoading={props.isLoading}>
-        <View role="radiogroup" aria-label={props.title} style={styles.list}>
+        <View
+          role="radiogroup"
+          accessibilityLabel={props.title}
+          {...componentLabelID([id, listId])}
+          style={styles.list}
+        >
           {choices.map((choice) => (
             <TouchableOpacity
               key={nameOf(choice)}

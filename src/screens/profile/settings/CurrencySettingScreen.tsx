@@ -22,6 +22,7 @@ export function CurrencySettingScreen() {
   return (
     <ChoicePage
       id="CurrencySettingView"
+      listId="View02"
       title={t('settingsCard.currency_text')}
       isLoading={isLoading}
       choices={currencies}

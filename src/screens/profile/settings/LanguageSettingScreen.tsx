@@ -28,6 +28,7 @@ export function LanguageSettingScreen() {
   return (
     <ChoicePage
       id="LanguageSettingView"
+      listId="View01"
       title={t('settingsCard.language_text')}
       choices={CHOICES}
       nameOf={({ name }) => name}
