@@ -43,7 +43,7 @@ test('a new guest completes the profile over a slow connection, and finds it kep
   await choose(page, 'Nationality', 'Malaysia');
   await choose(page, 'Country', 'Malaysia');
   await choose(page, 'W.PERSEKUTUAN', 'JOHOR');
-  await field(page, 'NRIC/ Passport').fill('990305-10-5318');
+  await field(page, 'NRIC/ Passport').fill(`990305${String(Date.now()).slice(-6)}`);
   await expect(page.getByText('05/03/1999')).toBeVisible();
   await field(page, 'First Name').fill('Chloe Mei Lin');
   await expect.poll(() => answered).toBeGreaterThan(2);
