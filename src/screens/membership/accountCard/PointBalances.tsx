@@ -7,7 +7,7 @@ import { Images } from '../../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { isTrue } from '../../../utils/flags';
-import { isShown, type PointBalanceEntry, pointBalances } from './pointBalances';
+import { isShown, type PointBalanceEntry, pointBalances } from './balanceGroups';
 import { useEcashAccount } from './useEcashAccount';
 
 const useTierInfo = (field: 'IsCasino' | 'IsFpxAllowed') =>

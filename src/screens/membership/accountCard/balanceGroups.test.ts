@@ -1,4 +1,4 @@
-import { isShown, pointBalances } from './pointBalances';
+import { isShown, pointBalances } from './balanceGroups';
 
 const report = { SLRC: '12.50', MAP: '0.00', CPI: '0', ECash: '0.00', SLCC: 'n/a', VINN: '5' };
 
