@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { forgetCart, keepCart } from '../../../booking/cart';
-import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { AppConfig } from '../../../config/appConfig';
 import { resetBookingStack } from '../../../navigation/bookingStack';
 import { systemAlert } from '../../../platform/systemAlert';
 import { contentAddress } from '../../../services/contentUrls';
 import { renewEngineSession } from '../../../services/engineSession';
 import { store } from '../../../store/store';
-import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/errorMessage';
+import { getErrorMessage } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { toAmountText } from '../cartTotals';
 import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
@@ -35,7 +35,7 @@ type Answer<Kind> = Extract<PaymentAnswer, { kind: Kind }>;
  */
 export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
   const { t } = useTranslation();
-  const showAlert = useAlert();
+  const showMessage = useBookingMessage('app');
   const beginRequest = useLatestOnly();
   const [isLocked, setIsLocked] = useState(false);
   const [isRequesting, setIsRequesting] = useState(false);
@@ -50,8 +50,6 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
   };
   const { isReporting, _UpdateBookingStatus, findOut } = usePaymentReport(confirm);
   const { pay, gatewayHandlers } = useGatewayPayment({ reportPayment: _UpdateBookingStatus, findOut });
-
-  const showMessage = (text: string) => showAlert(errorHtmlWithHeader(text, t('booking_text')));
 
   const showRefusal = ({ answer }: Answer<'refused'>) => {
     const leave = () => {
@@ -85,11 +83,13 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
     setIsRequesting(false);
     if (answer.kind === 'refused') return showRefusal(answer);
     if (answer.kind === 'notRequested')
-      return showMessage((answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed'));
+      return showMessage({
+        text: (answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed'),
+      });
     if (answer.kind === 'lost') {
       keepCart(cart);
       // Without the gateway's part a booking may be complete already.
-      return showMessage(t(cashTotal > 0 ? 'auth.booking_failed' : 'booking_unclear_text'));
+      return showMessage({ text: t(cashTotal > 0 ? 'auth.booking_failed' : 'booking_unclear_text') });
     }
 
     const { booking, fixedPayment } = answer;

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { hasBooking } from '../../../services/myTrips';
-import { errorHtmlWithHeader } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { failedTexts, goToFailed, pendingTexts, unclearTexts } from '../result/resultPages';
 import { type Booking, type Order, pendingReport, reportPayment, type StatusReport } from './payment';
@@ -20,7 +19,7 @@ export type PaymentReports = {
 /** Tells the engine how a payment ended, and opens the page that tells the guest. */
 export function usePaymentReport(onConfirmed: (refNo: string) => void) {
   const { t } = useTranslation();
-  const showAlert = useAlert();
+  const showMessage = useBookingMessage('app');
   // A payment made after all overrules an earlier report of the same cart.
   const beginReport = useLatestOnly();
   const [isReporting, setIsReporting] = useState(false);
@@ -34,11 +33,12 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
     if (outcome === 'confirmed') return onConfirmed(booking.refNo);
     if (outcome === 'failed') return goToFailed(failedTexts(t, report.errDesc));
     if (outcome === 'pending') return goToFailed(pendingTexts(t, booking.refNo));
-    const text = [t('updatestatus_failed1'), report.transid, t('updatestatus_failed2'), report.refno].join(
-      '',
-    );
-    showAlert(errorHtmlWithHeader(text, t('booking_text')), t('ok_text'), () => {
-      if (isCurrent()) resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+    showMessage({
+      text: `${t('updatestatus_failed1')}${report.transid}${t('updatestatus_failed2')}${report.refno}`,
+      button: t('ok_text'),
+      onClose: () => {
+        if (isCurrent()) resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+      },
     });
   };
 

@@ -7,7 +7,7 @@ import {
 import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
@@ -20,7 +20,6 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentObjID } from '../../../utils/automationId';
 import { cashCurrencyOf } from '../../../utils/currency';
-import { errorHtmlWithHeader } from '../../../utils/errorMessage';
 import type { RemoveCard } from '../cards/CartCard';
 import { CartGroupCard } from '../cards/CartGroupCard';
 import { calculateCartPayableCashAndVP } from '../cartTotals';
@@ -52,7 +51,7 @@ function Cart(params: SummaryParams) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { otcID = '', otcsmid = '', ip = '' } = params;
   const dccode = useAppSelector(({ home }) => home.dccode);
-  const showAlert = useAlert();
+  const showMessage = useBookingMessage('app');
 
   const { groups, addOns, termsHtml, ...cart } = useCart(params);
   const { cartTotal, cashTotal, vpTotal } = calculateCartPayableCashAndVP(groups);
@@ -79,9 +78,7 @@ function Cart(params: SummaryParams) {
   useFocusEffect(useCallback(() => latestLoad.current(), []));
 
   const onCloseSummary: RemoveCard = async (groupId, cardId, family, ispackage) => {
-    if (checkout.isCartPending) {
-      return showAlert(errorHtmlWithHeader(t('auth.payment_stage'), t('booking_text')));
-    }
+    if (checkout.isCartPending) return showMessage({ text: t('auth.payment_stage') });
     const removed = { otcsmid: groupId, cardId, family, isPackage: String(ispackage || '') };
     if (!(await cart.removeGroup(removed))) _onBackPress();
   };

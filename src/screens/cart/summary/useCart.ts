@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { RemoveFromCart } from '../../../api/bookingEngine/cart';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { getAddOns, readCart, startNewCart } from '../../../booking/cart';
-import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { openAnother } from '../../../navigation/goTo';
@@ -11,7 +11,6 @@ import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { getCartResponse, groupByOTCSMID } from '../../../utils/cartRows';
 import type { AddOnItem } from '../../../utils/engineRows';
-import { errorHtmlWithHeader } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import type { Group } from '../cartTotals';
@@ -31,7 +30,7 @@ type RemovedLine = { otcsmid: string; cardId: string; family: string; isPackage:
 /** The engine's cart: loading it, and taking line groups out of it. */
 export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }: SummaryParams) {
   const { t } = useTranslation();
-  const showAlert = useAlert();
+  const showMessage = useBookingMessage('app');
   const showFailure = useFailureAlert();
   const beginLoad = useLatestOnly();
   const [isLoading, setIsLoading] = useState(true);
@@ -99,7 +98,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     try {
       isSame = JSON.stringify(await showCart(isCurrent)) === JSON.stringify(groups);
       if (!isCurrent()) return false;
-      if (!isSame) showAlert(errorHtmlWithHeader(t('booking_price_changed_text'), t('booking_text')));
+      if (!isSame) showMessage({ text: t('booking_price_changed_text') });
     } catch {
       if (isCurrent()) showFailure();
     }
@@ -139,7 +138,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
       answer = await RemoveFromCart(request);
     } catch {
       if (!isCurrent()) return true;
-      showAlert(errorHtmlWithHeader(t('auth.please_try_again'), t('booking_text')));
+      showMessage({ text: t('auth.please_try_again') });
       setIsLoading(false);
       isUncertain.current = true;
       await showCart(isCurrent).catch(() => undefined);

@@ -3,11 +3,10 @@ import { useCallback, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BackHandler } from 'react-native';
 import { startNewCart } from '../../../booking/cart';
-import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { goBack } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { errorHtmlWithHeader } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import type { SummaryParams } from '../params';
 
@@ -25,7 +24,7 @@ type CartState = {
 /** How the cart is left; the phone's back button is taken while the cart is in front. */
 export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartState) {
   const { t } = useTranslation();
-  const showAlert = useAlert();
+  const showMessage = useBookingMessage('app');
   const beginLeaving = useLatestOnly();
 
   const _onBackPress = () => {
@@ -33,11 +32,12 @@ export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartSta
     if (params.isFromAvatarDropDown) return goBack();
     if (!isPending && !params.isComp) return leave(params);
     const isStillHere = beginLeaving();
-    showAlert(errorHtmlWithHeader(t('auth.wipetable'), t('booking_text')), t('ok_text'), () => {
+    const startAnew = () => {
       if (!isStillHere()) return;
       startNewCart();
       leave(params);
-    });
+    };
+    showMessage({ text: t('auth.wipetable'), button: t('ok_text'), onClose: startAnew });
   };
 
   const latest = useRef(_onBackPress);
