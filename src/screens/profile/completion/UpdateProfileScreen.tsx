@@ -14,6 +14,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { COUNTRY_NAMES } from '../../../utils/countryNames';
 import { getMaskedNRIC } from '../../../utils/masking';
+import type { DetailField } from '../details/details';
 import { LabelledField } from '../details/LabelledField';
 import { SELECTS_ALL, selectUnmasked } from '../details/unmasking';
 import { type DetailsForm, useDetailsForm } from '../details/useDetailsForm';
@@ -40,47 +41,30 @@ export function UpdateProfileScreen() {
         <TextField form={form} field="firstName" label={t('profile.your_name_text')} />
         <TextField form={form} field="lastName" label={t('profile.family_name_text')} />
         <View style={styles.pair}>
-          <LabelledField
-            edge={EDGE}
+          <ChoiceField
+            form={form}
+            field="nationality"
             label={t('profile.nationality_text')}
-            problem={problemOf('nationality')}
+            options={COUNTRY_NAMES}
+            onChange={form.chooseNationality}
             style={styles.half}
-          >
-            <FormInput.FormDropdownInput
-              alwayShowDropdownIcon
-              selectedItemStyle={styles.value}
-              options={COUNTRY_NAMES}
-              value={details.nationality}
-              placeholder={t('profile.nationality_text')}
-              onChange={form.chooseNationality}
-            />
-          </LabelledField>
-          <LabelledField
-            edge={EDGE}
-            label={t('country_text')}
-            problem={problemOf('country')}
-            style={styles.half}
-          >
-            <FormInput.FormDropdownInput
-              alwayShowDropdownIcon
-              selectedItemStyle={styles.value}
-              options={COUNTRY_NAMES}
-              value={details.country}
-              placeholder={t('country_text')}
-              onChange={form.chooseCountry}
-            />
-          </LabelledField>
-        </View>
-        <LabelledField edge={EDGE} label={t('profile.state_region_text')} problem={problemOf('state')}>
-          <FormInput.FormDropdownInput
-            alwayShowDropdownIcon
-            selectedItemStyle={styles.value}
-            options={statesOf(details.country)}
-            value={details.state}
-            placeholder={t('profile.state_region_text')}
-            onChange={form.chooseState}
           />
-        </LabelledField>
+          <ChoiceField
+            form={form}
+            field="country"
+            label={t('country_text')}
+            options={COUNTRY_NAMES}
+            onChange={form.chooseCountry}
+            style={styles.half}
+          />
+        </View>
+        <ChoiceField
+          form={form}
+          field="state"
+          label={t('profile.state_region_text')}
+          options={statesOf(details.country)}
+          onChange={form.chooseState}
+        />
         <View style={styles.pair}>
           <TextField
             form={form}
@@ -114,14 +98,14 @@ export function UpdateProfileScreen() {
 
 const NUMBER = { inputType: AppConfig.inputType.nricPassport, ...SELECTS_ALL };
 
-interface TextFieldProps {
+interface FieldProps<Name extends DetailField> {
   form: DetailsForm;
-  field: 'firstName' | 'lastName' | 'nricPassport';
+  field: Name;
   label: string;
   style?: StyleProp<ViewStyle>;
 }
 
-function TextField({ form, field, label, style }: TextFieldProps) {
+function TextField({ form, field, label, style }: FieldProps<'firstName' | 'lastName' | 'nricPassport'>) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const isNumber = field === 'nricPassport';
@@ -142,6 +126,27 @@ function TextField({ form, field, label, style }: TextFieldProps) {
         }}
         onChangeText={(typed) => form.type(field, typed)}
         blurNric={() => form.leave(field)}
+      />
+    </LabelledField>
+  );
+}
+
+interface ChoiceFieldProps extends FieldProps<'nationality' | 'country' | 'state'> {
+  options: readonly string[];
+  onChange: (name: string) => void;
+}
+
+function ChoiceField({ form, field, label, options, onChange, style }: ChoiceFieldProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <LabelledField edge={EDGE} label={label} problem={form.problemOf(field)} style={style}>
+      <FormInput.FormDropdownInput
+        alwayShowDropdownIcon
+        selectedItemStyle={styles.value}
+        options={options}
+        value={form.details[field]}
+        placeholder={label}
+        onChange={onChange}
       />
     </LabelledField>
   );
