@@ -3,7 +3,7 @@ type FailureKind = 'error' | 'lost' | 'refusal';
 /** "*" stands for every adapter or procedure. */
 export type Failure = { adapter: string; procedure: string; kind: FailureKind };
 
-export type Switches = {
+type Switches = {
   /** App versions that may start. */
   supportedVersions: string[];
   /** The init call answers that the systems are down. */

@@ -126,7 +126,7 @@ type ConfirmationRules = {
 };
 
 /** Whether the engine holds the cart; it doesn't when the cart has expired. */
-export async function confirmCart(cart: CartIds, { dcid, rechecks, isWanted }: ConfirmationRules) {
+async function confirmCart(cart: CartIds, { dcid, rechecks, isWanted }: ConfirmationRules) {
   for (let left = rechecks; isWanted(); left -= 1) {
     if (await readCart({ ...engineMember(store.getState()), ...cart, dcid })) return true;
     if (left === 0) return false;
@@ -154,5 +154,5 @@ export async function showAddedCart(cart: CartIds, { family, summary, ...rules }
 }
 
 /** Opens the cart after an add, with whatever else the summary has to know about it. */
-export const openCart = ({ otcid, otcsmid, deviceip }: CartIds, more: SummaryParams) =>
+const openCart = ({ otcid, otcsmid, deviceip }: CartIds, more: SummaryParams) =>
   goTo(BOOKING_STACK_NAV.summaryTab, { otcID: otcid, otcsmid, ip: deviceip, ...more });

@@ -21,7 +21,7 @@ type ShownShow = {
   floorplan?: string;
 };
 
-export type SeatRequest = { sid: string; showdate: Dayjs; sschid: string };
+type SeatRequest = { sid: string; showdate: Dayjs; sschid: string };
 
 /** A show with one day goes on to its seats, any other to the choice of a day. */
 export async function stepAfterShow(

@@ -9,4 +9,12 @@ export function getErrorMessage({ msg, msgZH }: { msg?: string | null; msgZH?: s
 export const errorHtmlWithHeader = (text: string, header?: string) =>
   header ? `<b>${header}</b><br><br>${text}` : text;
 
+/** The phone had no connection, so that a call was lost on its way. */
+export const isLostConnection = (failure: unknown) =>
+  failure instanceof Error && failure.message.includes('Internet connection');
+
+/** An adapter broke down over a call. */
+export const isServerError = (failure: unknown) =>
+  failure instanceof Error && failure.message.includes('Internal Server Error');
+
 export const isNetworkError = (message: string) => /connection|request|host/i.test(message);

@@ -2,7 +2,7 @@ import type { Text } from '../wire';
 import { type Hotel, hotels, type Room } from './hotels';
 
 /** A ticket that a package holds; the guest picks its day, and a time for each part of a combined one. */
-export type PackageTicket = 'plain' | 'combined';
+type PackageTicket = 'plain' | 'combined';
 
 type Offer = {
   key: string;

@@ -29,7 +29,7 @@ interface RewardMembershipCardProps {
 }
 
 /** Where a value stands between the ends of a tier, in percent; below 0 before it. */
-export function tierProgress(value: number, start: number, end: number) {
+function tierProgress(value: number, start: number, end: number) {
   const reached = Math.min(((value - start) / (end - start)) * 100, 100);
   const isWithin = Math.trunc(value) >= Math.trunc(start) && Math.trunc(value) <= Math.trunc(end);
   return { reached, isWithin };

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { systemAlert } from '../../platform/systemAlert';
 import { showFailureDialog } from '../../services/failureDialog';
+import { isLostConnection } from '../../utils/errorMessage';
 import { useRetryLater } from '../../utils/retryLater';
 
 /** Tells of a call that broke. After a lost connection the member can have it sent again. */
@@ -10,8 +11,7 @@ export function useLostConnection() {
   const retryLater = useRetryLater();
   return useCallback(
     (error: unknown, retry: () => void) => {
-      const wasLost = error instanceof Error && error.message.includes('Internet connection');
-      if (!wasLost) return showFailureDialog();
+      if (!isLostConnection(error)) return showFailureDialog();
       const button = { text: t('retry_text'), onPress: retryLater(retry) };
       systemAlert(t('auth.oops_text'), t('connectionLost'), [button]);
     },

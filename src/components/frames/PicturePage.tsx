@@ -8,7 +8,7 @@ import { AppImageBackground } from './AppImageBackground';
 import { KeyboardRoom } from './KeyboardRoom';
 import { LightStatusBar } from './LightStatusBar';
 
-interface AuthPageProps {
+interface PicturePageProps {
   source?: ImageProps['source'];
   /** Stays in place while the rest scrolls. */
   header?: ReactNode;
@@ -16,7 +16,7 @@ interface AuthPageProps {
 }
 
 /** A picture behind a page that scrolls and makes room for the keyboard. */
-export function PicturePage({ source = Images.secondBG, header, children }: AuthPageProps) {
+export function PicturePage({ source = Images.secondBG, header, children }: PicturePageProps) {
   const styles = useThemeAwareObject(createStyles);
   const { bottom } = useSafeAreaInsets();
   return (

@@ -21,7 +21,7 @@ import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import type { FirstTime } from './dates/useTicketDay';
 import type { ListProducts } from './products/useProducts';
 
-export type RatesRequest = Parameters<typeof GetOutdoorTPRate>[0];
+type RatesRequest = Parameters<typeof GetOutdoorTPRate>[0];
 
 /** What is particular to each kind of ticket, from its list of products to the cart. */
 export type TicketFlow = {

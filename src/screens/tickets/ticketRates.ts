@@ -32,10 +32,13 @@ const readPart = (part: Row): TicketPart => ({
   })),
 });
 
+/** The text of a member of a rate row. */
+export const readRate = (row: object, member: string) => rawText((row as Row)[`b:${member}`]);
+
 /** The rates of a day and time, in the engine's order. */
 export function readTicketRates(rows: readonly object[]): TicketRate[] {
   return (rows as readonly Row[]).map((row) => {
-    const read = (name: string) => rawText(row[`b:${name}`]);
+    const read = (member: string) => readRate(row, member);
     const seats = read('SeatBalance');
     const parts = read('EventType') === COMBINED ? row.comboItemSchedule : [];
     return {

@@ -4,6 +4,7 @@ import { ActionButton } from '../../../components/buttons/ActionButton';
 import { LinkButton } from '../../../components/buttons/LinkButton';
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
+import { highSelect } from '../../../components/forms/selects/selectStyles';
 import { Marked } from '../../../components/layout/Marked';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -57,7 +58,7 @@ export function PackageSelection({ ticket, choice, onPressConfirm, onPressCancel
             options={dates}
             value={dates[0]}
             onChange={({ date }) => choice.chooseDate(date)}
-            pickerContainerStyle={styles.dropdown}
+            pickerContainerStyle={highSelect}
           />
         </Marked>
       </View>
@@ -94,7 +95,7 @@ function ComboSlots({
             options={times}
             value={times[0]}
             onChange={({ id }) => chooseSlot(index, id)}
-            pickerContainerStyle={styles.dropdown}
+            pickerContainerStyle={highSelect}
           />
         </Marked>
       </View>
@@ -108,6 +109,5 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     text: fonts.mediumRegular,
     field: { gap: spacing.single },
     label: { ...fonts.smallRegular, color: color.quietText },
-    dropdown: { minHeight: 44, paddingHorizontal: spacing.single + 4 },
     spinner: { paddingVertical: spacing.wide },
   });

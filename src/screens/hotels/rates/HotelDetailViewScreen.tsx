@@ -11,6 +11,7 @@ import { useParams } from '../../../navigation/useParams';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { isServerError } from '../../../utils/errorMessage';
 import { commaFunction } from '../../../utils/numbers';
 import { useRetryLater } from '../../../utils/retryLater';
 import { BookingDialogs } from '../addRoom/BookingDialogs';
@@ -101,9 +102,8 @@ function useOtherRooms(params: Parameters<typeof useOpenRoom>[0]) {
 
   return useOpenRoom(params, {
     look: 'phone',
-    onFailure: ({ message }, retry) => {
-      if (!message.includes('Internal Server Error'))
-        return showMessage({ text: t('auth.please_try_again') });
+    onFailure: (failure, retry) => {
+      if (!isServerError(failure)) return showMessage({ text: t('auth.please_try_again') });
       showMessage({
         header: t('hotels_text'),
         text: t('connectionLost'),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
+import { highSelect } from '../../../components/forms/selects/selectStyles';
 
 interface PlanPickerProps<Choice> {
   options: Choice[];
@@ -32,11 +32,7 @@ export function PlanPicker<Choice extends { name: string }>({
       placeholder={placeholder}
       disabled={options.length === 0}
       onChange={(_, index) => pick(index)}
-      pickerContainerStyle={styles.button}
+      pickerContainerStyle={highSelect}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  button: { minHeight: 44, paddingHorizontal: 12 },
-});

@@ -12,7 +12,7 @@ import type { RoomListParams } from '../params';
 import { getNightlyRates } from '../rates/nightlyRates';
 import { toRoomInfo } from './roomInfo';
 
-type Failure = (error: Error, retry: () => void) => void;
+type Failure = (error: unknown, retry: () => void) => void;
 
 /** Opens the detail of a hotel's room, for which the prices of its nights are fetched first. */
 export function useOpenRoom(
@@ -52,7 +52,7 @@ export function useOpenRoom(
         cancelable: false,
       });
     } catch (error) {
-      if (isWanted()) onFailure(error as Error, () => openRoom(row));
+      if (isWanted()) onFailure(error, () => openRoom(row));
     } finally {
       if (isWanted()) setIsOpening(false);
     }

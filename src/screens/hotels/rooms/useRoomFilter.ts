@@ -5,7 +5,7 @@ import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { goBack } from '../../../navigation/goTo';
 import { engineMember, memberCurrency } from '../../../services/engineMember';
 import { store } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
+import { getErrorMessage, isServerError } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { useRetryLater } from '../../../utils/retryLater';
@@ -60,8 +60,7 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
       });
     } catch (error) {
       if (!isWanted()) return;
-      const isServerError = (error as Error).message.includes('Internal Server Error');
-      if (!isServerError) return showMessage({ text: t('auth.please_try_again') });
+      if (!isServerError(error)) return showMessage({ text: t('auth.please_try_again') });
       showMessage({ text: t('connectionLost'), button: t('retry_text'), onClose: retryLater(search) });
     } finally {
       if (isWanted()) setIsSearching(false);

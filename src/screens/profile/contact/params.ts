@@ -1,6 +1,6 @@
 import type { AccountProfile } from '../../../services/account/accountTypes';
 
-export type ContactKind = 'email' | 'mobile';
+type ContactKind = 'email' | 'mobile';
 
 export type ChangeEmailMobileParams = {
   type: ContactKind;

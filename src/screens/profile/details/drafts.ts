@@ -4,7 +4,7 @@ import type { DetailField, Details } from './details';
  * What the member has entered and the account doesn't hold yet. Each entry is a record of its own, so that an answer
  * can tell whether it is still about the text that was sent.
  */
-export type Draft = {
+type Draft = {
   text: string;
   /** Why it couldn't be saved. */
   problem?: string;

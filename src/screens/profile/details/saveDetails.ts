@@ -4,7 +4,7 @@ import type { AccountProfile } from '../../../services/account/accountTypes';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { store } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
+import { getErrorMessage, isLostConnection } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { oneAfterAnother } from '../../../utils/inTurn';
 import { pause } from '../../../utils/pause';
@@ -13,7 +13,7 @@ import { UPDATE_PROFILE } from '../../auth/api';
 import { type Details, detailsOf } from './details';
 
 /** `problem` tells in the shown language why the change isn't saved; `isLost` that it never arrived. */
-export type SaveOutcome = { problem?: string; isLost?: boolean };
+type SaveOutcome = { problem?: string; isLost?: boolean };
 
 const SAVED: SaveOutcome = {};
 const RETRY_DELAY = 500;
@@ -34,9 +34,6 @@ function send(changes: Partial<Details>) {
   const { dob: DOB, state: stateRegion, ...others } = { ...detailsOf(profile), ...changes };
   return UPDATE_PROFILE({ oneId: '', mobile: profile?.mobile ?? '', ...others, DOB, stateRegion });
 }
-
-const isLostConnection = (error: unknown) =>
-  error instanceof Error && error.message.includes('Internet connection');
 
 const askToRetry = () =>
   new Promise<void>((onPress) =>

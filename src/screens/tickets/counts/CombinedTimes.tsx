@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
+import { highSelect } from '../../../components/forms/selects/selectStyles';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { TicketPart } from '../ticketRates';
@@ -24,7 +25,7 @@ export function CombinedTimes({ parts, timeIds, onChoose }: CombinedTimesProps) 
           value={times.find(({ id }) => id === timeIds[index]) ?? times[0]}
           onChange={({ id }) => onChoose(index, id)}
           style={styles.time}
-          pickerContainerStyle={styles.picker}
+          pickerContainerStyle={highSelect}
         />
       ) : (
         <Text style={[styles.time, styles.onlyTime]}>{times[0]?.label}</Text>
@@ -45,6 +46,5 @@ const createStyles = ({ fonts, spacing }: Theme) =>
     },
     name: { ...fonts.mediumRegular, flex: 1 },
     time: { width: '45%' },
-    picker: { minHeight: 44, paddingHorizontal: spacing.single + 4 },
     onlyTime: fonts.mediumRegular,
   });

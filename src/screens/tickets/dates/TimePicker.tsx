@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RadioButton } from '../../../components/buttons/RadioButton';
 import { Dropdown } from '../../../components/forms/selects/Dropdown';
 import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
+import { highSelect } from '../../../components/forms/selects/selectStyles';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { TicketTime } from '../ticketDays';
@@ -28,7 +29,7 @@ export function SlotPicker({ times, chosen, onChoose }: TimePickerProps) {
         value={chosen}
         placeholder={t('select_text')}
         onChange={onChoose}
-        pickerContainerStyle={styles.picker}
+        pickerContainerStyle={highSelect}
       />
     </View>
   );
@@ -66,5 +67,4 @@ const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     box: { gap: spacing.single },
     title: fonts.mediumBold,
-    picker: { minHeight: 44, paddingHorizontal: spacing.single + 4 },
   });

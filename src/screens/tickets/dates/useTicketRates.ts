@@ -4,14 +4,14 @@ import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { engineMember, ticketCurrency } from '../../../services/engineMember';
 import { ensureEngineSession, renewEngineSession } from '../../../services/engineSession';
 import { store } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
+import { getErrorMessage, isServerError } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { useRetryLater } from '../../../utils/retryLater';
 import type { TicketFlow } from '../flows';
 
 /** What the rates are wanted for. */
-export type RatesWish = { tpid: string; pid: string; tpdate: Date; sschid: string };
+type RatesWish = { tpid: string; pid: string; tpdate: Date; sschid: string };
 
 /** A fresh session may help. A cart would be lost with the old one. */
 const renewSession = () => {
@@ -30,14 +30,13 @@ export function useTicketRates(flow: TicketFlow) {
     const isWanted = beginLoad();
     const header = t(flow.title);
     const tellLost = (failure: unknown) => {
-      const isServerDown = failure instanceof Error && failure.message.includes('Internal Server Error');
       if (!flow.retriesRates)
         return showMessage({
           header,
           text: t('auth.went_wrong'),
           onClose: flow.renewsSession ? renewSession : undefined,
         });
-      if (!isServerDown) return showMessage({ header, text: t('error_occurred_text') });
+      if (!isServerError(failure)) return showMessage({ header, text: t('error_occurred_text') });
       const onClose = retryLater(() => loadRates(wish, showRates));
       showMessage({ header, text: t('connectionLost'), button: t('retry_text'), onClose });
     };

@@ -23,7 +23,7 @@ const findIcon = (name: string) => {
   return Object.hasOwn(icons, key) ? icons[key] : undefined;
 };
 
-export const ticketIcon = (name: string, type: string) => findIcon(name) ?? findIcon(type) ?? dayTicket;
+const ticketIcon = (name: string, type: string) => findIcon(name) ?? findIcon(type) ?? dayTicket;
 
 /** The name of a ticket behind the icon of its kind. */
 export function TicketTitle({ name, type }: { name: string; type: string }) {

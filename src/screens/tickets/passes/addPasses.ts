@@ -3,7 +3,7 @@ import { GetLanguageId, shortDay } from '../../../api/bookingEngine/client';
 import { engineMember } from '../../../services/engineMember';
 import { store } from '../../../store/store';
 import { readEngineDate } from '../../../utils/bookingDates';
-import { rawText } from '../engineValue';
+import { readRate } from '../ticketRates';
 import type { AnnualPassDetailParams } from './params';
 import type { AnnualPassHolder } from './passHolder';
 
@@ -37,8 +37,7 @@ export function addPasses(
   const state = store.getState();
   const { memberid, device_id, ocuid, cardtypeid, cardtypecode, nationalityid, otcsmid } =
     engineMember(state);
-  const rate = ticketAgeGroup[0] as Record<string, unknown>;
-  const read = (name: string) => rawText(rate[`b:${name}`]);
+  const read = (member: string) => readRate(ticketAgeGroup[0], member);
   const day = readEngineDate(read('dtShowDate'));
   return InsertAnnualPassDetail({
     guestInfo: JSON.stringify(holders.map(toGuest)),

@@ -6,8 +6,7 @@ import { store } from '../../../store/store';
 import type { ChosenTickets } from '../addTickets';
 import { rawText } from '../engineValue';
 import type { TicketSelectionParams } from '../params';
-
-const readRate = (row: object, name: string) => rawText((row as Record<string, unknown>)[`b:${name}`]);
+import { readRate } from '../ticketRates';
 
 /** Only the rates of annual passes have an id of their details; "0" stands for none. */
 export const isAnnualPass = (rates: TicketAgeGroupRate[]) =>

@@ -14,7 +14,7 @@ import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import type { TicketFlow } from '../flows';
 
-export type ProductsRequest = ReturnType<typeof engineMember> & ReturnType<typeof ticketCurrency>;
+type ProductsRequest = ReturnType<typeof engineMember> & ReturnType<typeof ticketCurrency>;
 export type ListProducts<Product> = (request: ProductsRequest) => Promise<AdapterResponse<Product[]>>;
 
 /** The products of a flow in what the guest pays with: another choice of that, anywhere, loads them again. */
