@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import type { ProductRecord } from '../api/bookingEngine/products';
+import type { ProductRecord, ShowRecord } from '../api/bookingEngine/products';
 import { readText } from '../api/bookingEngine/records';
 import { BOOKING_STACK_NAV } from '../navigation/routes';
 import { formatEngineTime, readEngineDate } from '../utils/bookingDates';
@@ -22,6 +22,13 @@ type ShownShow = {
 };
 
 type SeatRequest = { sid: string; showdate: Dayjs; sschid: string };
+
+export const toShownShow = (show: ShowRecord): Omit<ShownShow, 'sid'> => ({
+  productId: show['a:PID'],
+  header: show['a:slDisplayDesc'],
+  location: show['a:svlDisplayDesc'],
+  startDate: show['a:slReportDesc'],
+});
 
 /** A show with one day goes on to its seats, any other to the choice of a day. */
 export async function stepAfterShow(

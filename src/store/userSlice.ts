@@ -81,6 +81,7 @@ export type MemberProfile = {
   linkedKRX?: number | string | boolean;
   editableFields?: unknown;
   eWalletStatus?: number | string;
+  sessionId?: string;
   [field: string]: unknown;
 };
 

@@ -1,7 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-
-dayjs.extend(customParseFormat);
+import { readDate } from './readDate';
 
 type DateValue = Dayjs | Date;
 
@@ -14,8 +12,8 @@ const ENGINE_DATE = /^(\d{4}-\d\d-\d\d)T([01]\d|2[0-3]):([0-5]\d):([0-5]\d)(\.\d
  */
 export function readEngineDate(text: unknown): Dayjs | null {
   const [, day, hour, minute, second] = ENGINE_DATE.exec(String(text)) ?? [];
-  const date = dayjs(day ?? null, 'YYYY-MM-DD', true);
-  if (!date.isValid()) return null;
+  const date = readDate(day, 'YYYY-MM-DD');
+  if (!date) return null;
   return dayjs(
     new Date(date.year(), date.month(), date.date(), Number(hour), Number(minute), Number(second)),
   );
@@ -62,12 +60,6 @@ export function getDateRoller(
   const end = last.format(format);
   return labels.at(-1) === end ? labels : [...labels, end];
 }
-
-const readDate = (value: DateValue | string | null | undefined, format: string) => {
-  if (!value) return null;
-  const date = typeof value === 'string' ? dayjs(value, format, true) : dayjs(value);
-  return date.isValid() ? date : null;
-};
 
 /** A day, or the span of two; empty without a first day. */
 export function formatDateToLongString(

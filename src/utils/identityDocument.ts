@@ -1,10 +1,7 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { isMalaysia } from '../constants/states';
 import type { TextKey } from '../i18n/textKeys';
+import { readDate } from './readDate';
 import { isValidMalaysianNRIC, isValidPassport } from './validation';
-
-dayjs.extend(customParseFormat);
 
 /** A Malaysian card number in its printed form: date of birth, place and serial number. */
 const printed = (number: string) => `${number.slice(0, 6)}-${number.slice(6, 8)}-${number.slice(8)}`;
@@ -30,14 +27,14 @@ export type IdentityDocumentInfo =
 function readBirthDate(number: string) {
   const presentDecade = String(new Date().getFullYear())[2];
   const century = number[0] < presentDecade ? '20' : '19';
-  return dayjs(century + number.slice(0, 6), 'YYYYMMDD', true);
+  return readDate(century + number.slice(0, 6), 'YYYYMMDD');
 }
 
 export function extractIdentityDocumentInfo(text = ''): IdentityDocumentInfo {
   const other = { isMalaysianNRIC: false, nricPassport: text.replace(/[^a-zA-Z\d]/g, '') } as const;
   if (!isValidMalaysianNRIC(text)) return other;
   const birthDate = readBirthDate(text);
-  if (!birthDate.isValid()) return other;
+  if (!birthDate) return other;
   return {
     isMalaysianNRIC: true,
     nricPassport: printed(text),

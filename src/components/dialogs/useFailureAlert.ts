@@ -11,8 +11,9 @@ interface FailureAlertOptions {
 }
 
 /**
- * Gives the function by which every failure reaches the user. Hand it what went wrong as it came: an
- * answer without success, or whatever was thrown.
+ * Gives the function that tells a failure in the app's alert. Hand it what went wrong as it came: an
+ * answer without success, or whatever was thrown. Pages of the account use the phone's dialogs instead
+ * (`showFailureDialog`, `useLostConnection`), and bookings have `useBookingMessage`.
  *
  *     const showFailure = useFailureAlert();
  *     const answer = await getHotels(stay);

@@ -4,7 +4,7 @@ import { GET_SHOWDATE } from '../../api/bookingEngine/schedules';
 import type { EngineCurrency, EngineMember } from '../../api/bookingEngine/session';
 import { GET_SHOWRATE } from '../../api/bookingEngine/ticketRates';
 import { ask, BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
-import { stepAfterShow } from '../../booking/ticketSteps';
+import { stepAfterShow, toShownShow } from '../../booking/ticketSteps';
 import i18n from '../../i18n/i18n';
 import { getShowDates } from '../../utils/engineRows';
 
@@ -33,14 +33,7 @@ export async function prepareShow({ sid, floorPlan, member, currency }: ShowBook
   const show = shows.result.find((row) => readText(row, 'a:SID') === days[0]['a:SID']);
   if (!show) throw new BookingFailure(i18n.t('shows_text'), i18n.t('invalid_expired_show_text'));
 
-  const shown = {
-    productId: show['a:PID'],
-    header: show['a:slDisplayDesc'],
-    location: show['a:svlDisplayDesc'],
-    startDate: show['a:slReportDesc'],
-    floorplan: floorPlan,
-    sid,
-  };
+  const shown = { ...toShownShow(show), floorplan: floorPlan, sid };
   const dpmid = currency.dpmid === '2' ? '2' : '1';
   return stepAfterShow(shown, days, async (request) => {
     const rates = await ask(GET_SHOWRATE({ ...member, ...request, dpmid }), FAILURES);

@@ -19,7 +19,6 @@ export type AccountCard = LinkedCard & {
 export type AccountProfile = MemberProfile & {
   oneId?: string;
   fullName?: string;
-  sessionId?: string;
   /** For biometric sign-in; never shown. */
   loginToken?: string;
   pwChangeStatus?: number | string;

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { useMemo, useState } from 'react';
 import {
   type StyleProp,
@@ -13,12 +11,11 @@ import {
 import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import { birthDateBounds } from '../../../utils/birthDates';
+import { readDate } from '../../../utils/readDate';
 import { DatePicker } from '../../dialogs/DatePicker';
 import type { DatePickerProps } from '../../dialogs/DatePicker.types';
 import { Glyph } from '../../Glyph';
 import { createFormStyles, MAX_FONT_SCALE } from './formStyles';
-
-dayjs.extend(customParseFormat);
 
 interface FormDateInputProps {
   /** A date, or a text in `dataDateFormat`. */
@@ -38,12 +35,6 @@ interface FormDateInputProps {
   style?: StyleProp<ViewStyle>;
   viewStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-}
-
-function readDate(value: Date | string | undefined, format: string) {
-  if (!value) return undefined;
-  const date = typeof value === 'string' ? dayjs(value, format, true) : dayjs(value);
-  return date.isValid() ? date : undefined;
 }
 
 /** A date of birth, by default: its bounds are 100 and 18 years ago. */

@@ -68,7 +68,7 @@ const linkCard: Verify = async ({ params, code, readUser, dispatch, isStillThere
   const user = readUser();
   const answer = await LINK_CARDS(
     { type, email, mobile, nricPassport: ic, oneId: user.customerdetails.oneid, code },
-    user.profile?.sessionId as string | undefined,
+    user.profile?.sessionId,
   ).catch((error) =>
     answerFromRecord(error, ({ linkedKRX }) => isTrue(linkedKRX) && !isTrue(user.profile?.linkedKRX)),
   );
@@ -92,7 +92,7 @@ const choosePin: Verify = async ({ params, code }) => {
 const changeContact: Verify = async ({ params, code, readUser, dispatch, isStillThere, isOpen }) => {
   const { type = '', email = '', mobile = '', screen } = params;
   const user = readUser();
-  const sessionId = user.profile?.sessionId as string | undefined;
+  const sessionId = user.profile?.sessionId;
   const isStored = (record: AccountProfile) =>
     type === 'email'
       ? record.email === email && isVerified(record.emailVerified)

@@ -36,7 +36,7 @@ export function useIdentityCheck() {
     const ic = latestEntry.current;
     setIsBusy(true);
     try {
-      const sessionId = String(store.getState().user.profile?.sessionId ?? '');
+      const sessionId = store.getState().user.profile?.sessionId ?? '';
       const result = await RETRIEVE_CARDS_BY_NRIC(sessionId, ic);
       if (!isCurrent()) return;
       if (isTrue(result.success)) {

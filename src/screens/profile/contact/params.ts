@@ -22,6 +22,5 @@ declare module '../../../navigation/params' {
   interface RouteParams {
     'change-email-mobile-screen': ChangeEmailMobileParams;
     'contact-auth-duplicate-screen': ContactAuthDuplicateParams;
-    'update-password-screen': { screen?: string } | undefined;
   }
 }

@@ -1,11 +1,8 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { isMalaysia, statesOf } from '../../../constants/states';
 import type { MemberProfile } from '../../../store/userSlice';
 import { formatIdentityNumber } from '../../../utils/identityDocument';
 import { getFilteredName } from '../../../utils/names';
-
-dayjs.extend(customParseFormat);
+import { readDate } from '../../../utils/readDate';
 
 /** The personal details that a form changes, as the account record names them. */
 export const DETAIL_FIELDS = [
@@ -53,7 +50,7 @@ function birthDateIn(number: string) {
   const year = 1900 + Number(number.slice(0, 2));
   const century = new Date().getFullYear() - year >= 100 ? '20' : '19';
   const date = century + number.slice(0, 2) + number.slice(2, 6);
-  return dayjs(date, 'YYYYMMDD', true).isValid() ? date : '';
+  return readDate(date, 'YYYYMMDD') ? date : '';
 }
 
 /** With `readsBirthDate`, a Malaysian number sets the date of birth too. */

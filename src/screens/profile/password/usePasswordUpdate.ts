@@ -58,7 +58,7 @@ export function usePasswordUpdate(screen?: string) {
         passwords.new,
         customerdetails.oneid,
         passwords.old,
-        String(profile?.sessionId ?? ''),
+        profile?.sessionId ?? '',
       );
       const isChanged = isTrue(answer?.success) || (answer && (await wasChangedBefore()));
       if (!isCurrent()) return;

@@ -6,7 +6,7 @@ import { GET_SHOWDATE } from '../../../api/bookingEngine/schedules';
 import { GET_SHOWRATE } from '../../../api/bookingEngine/ticketRates';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { ask, BookingFailure } from '../../../booking/bookingSteps';
-import { stepAfterShow } from '../../../booking/ticketSteps';
+import { stepAfterShow, toShownShow } from '../../../booking/ticketSteps';
 import { ShowsCard } from '../../../components/cards/ShowsCard';
 import { addToBookingStack } from '../../../navigation/bookingStack';
 import { engineMember, ticketCurrency } from '../../../services/engineMember';
@@ -77,13 +77,7 @@ function useOpenShow() {
         lost: () => fail(t('auth.went_wrong')),
         refused,
       });
-      const shownShow = {
-        productId: show['a:PID'],
-        header: show['a:slDisplayDesc'],
-        location: show['a:svlDisplayDesc'],
-        startDate: show['a:slReportDesc'],
-        sid,
-      };
+      const shownShow = { ...toShownShow(show), sid };
       const { route, params } = await stepAfterShow(shownShow, getShowDates(schedule), async (request) => {
         const lost = () => fail(t('invalid_expired_show_text'));
         const rates = await ask(GET_SHOWRATE({ ...member, ...request, dpmid }), { lost, refused });
