@@ -1,28 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  GetPromotionDetailByCode,
-  GetRoomListByHid,
-  GetValidHotelList,
-} from '../../../api/bookingEngine/hotels';
-import { readText } from '../../../api/bookingEngine/records';
 import { defaultStay, type Stay } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
-import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { showBookingSystemBusyErrorScreen } from '../../../services/bookingPrompts';
-import { engineMember, memberCurrency, paymentCurrency } from '../../../services/engineMember';
 import { ensureEngineSession } from '../../../services/engineSession';
 import { store } from '../../../store/store';
-import { getHotelList } from '../../../utils/engineRows';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { addZeroToFront } from '../../../utils/numbers';
 import { useResortToday } from '../../../utils/resortDay';
-import type { BookingCalendarParams, RoomDetails } from '../params';
-import { searchAgain, showRooms } from '../rooms/showRooms';
-import { inCurrency } from './promotionPrices';
+import type { BookingCalendarParams } from '../params';
+import { searchHotels, searchPromotion, searchRooms } from './staySearches';
 
 /** The chosen stay and promotion code, and the search for what is free. */
 export function useStaySearch(params: BookingCalendarParams = {}) {
@@ -45,63 +31,7 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     });
   }, [beginOpening]);
 
-  const searchPromotion = async (roomDetails: RoomDetails, code: string) => {
-    const state = store.getState();
-    const member = engineMember(state);
-    const answer = await GetPromotionDetailByCode({
-      ...member,
-      ...datesOf(roomDetails),
-      memberid: addZeroToFront(member.memberid),
-      code,
-    });
-    if (!isTrue(answer.success)) return () => showMessage({ text: getErrorMessage(answer) });
-    const [first] = answer.result ?? [];
-    if (!first) return () => showMessage({ text: t('auth.invalid_promocode') });
-    const hotel = { hotelName: '', hotelID: readText(first, 'b:HotelID') };
-    const rooms = (answer.result ?? []).map((room) => inCurrency(room, state.home.exchangerate));
-    return () => showRooms({ roomDetails, hotelDetails: hotel, roomList: rooms, isPromo: true });
-  };
-
-  const searchRooms = async (
-    roomDetails: RoomDetails,
-    { hotelID = '', hotel = '', ppid }: BookingCalendarParams,
-  ) => {
-    const state = store.getState();
-    const answer = await GetRoomListByHid({
-      ...engineMember(state),
-      ...memberCurrency(state),
-      ...datesOf(roomDetails),
-      hotelID,
-      ppid,
-      noofroom: roomDetails.roomCount,
-    });
-    const [first] = answer.result ?? [];
-    if (isTrue(answer.success) && first) {
-      const hotelDetails = { hotelName: hotel, hotelID, hotelCode: readText(first, 'a:HotelCode') };
-      return () => showRooms({ roomDetails, hotelDetails, roomList: answer.result ?? [] });
-    }
-    return () => {
-      showMessage({ text: isTrue(answer.success) ? t('no_record_found') : getErrorMessage(answer) });
-      searchAgain(roomDetails);
-    };
-  };
-
-  const searchHotels = async (roomDetails: RoomDetails) => {
-    const state = store.getState();
-    const answer = await GetValidHotelList({
-      ...engineMember(state),
-      ...paymentCurrency(state),
-      ...datesOf(roomDetails),
-      noofroom: roomDetails.roomCount,
-    });
-    if (!isTrue(answer.success)) return () => showMessage({ text: getErrorMessage(answer) });
-    const hotelList = getHotelList(answer);
-    const selectedDCCode = state.home.dccode;
-    return () =>
-      addToBookingStack(
-        bookingStep(BOOKING_STACK_NAV.hotelListTab, { roomDetails, hotelList, selectedDCCode }),
-      );
-  };
+  const tell = (text: string) => showMessage({ text });
 
   const search = async () => {
     const { start, end } = stay;
@@ -113,11 +43,11 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     let showOutcome: () => void;
     try {
       if (!(await ensureEngineSession(store.dispatch))) showOutcome = showBookingSystemBusyErrorScreen;
-      else if (code) showOutcome = await searchPromotion(roomDetails, code);
-      else if (params.skipHotelList) showOutcome = await searchRooms(roomDetails, params);
-      else showOutcome = await searchHotels(roomDetails);
+      else if (code) showOutcome = await searchPromotion(roomDetails, code, tell);
+      else if (params.skipHotelList) showOutcome = await searchRooms(roomDetails, params, tell);
+      else showOutcome = await searchHotels(roomDetails, tell);
     } catch {
-      showOutcome = () => showMessage({ text: t(code ? 'auth.invalid_promocode' : 'auth.went_wrong') });
+      showOutcome = () => tell(t(code ? 'auth.invalid_promocode' : 'auth.went_wrong'));
     }
     if (!isWanted()) return;
     setIsSearching(false);
@@ -126,8 +56,3 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
 
   return { today, stay, setStay, promoCode, setPromoCode, isSearching, search };
 }
-
-const datesOf = ({ START_DATE, END_DATE }: RoomDetails) => ({
-  checkindate: START_DATE,
-  checkoutdate: END_DATE,
-});

@@ -13,10 +13,9 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { COUNTRY_NAMES } from '../../../utils/countryNames';
-import { getMaskedNRIC } from '../../../utils/masking';
-import type { DetailField } from '../details/details';
+import type { DetailField, TextDetail } from '../details/details';
 import { LabelledField } from '../details/LabelledField';
-import { SELECTS_ALL, selectUnmasked } from '../details/unmasking';
+import { SELECTS_ALL, textFieldOf } from '../details/textField';
 import { type DetailsForm, useDetailsForm } from '../details/useDetailsForm';
 import { ContactFields } from './ContactFields';
 
@@ -105,27 +104,23 @@ interface FieldProps<Name extends DetailField> {
   style?: StyleProp<ViewStyle>;
 }
 
-function TextField({ form, field, label, style }: FieldProps<'firstName' | 'lastName' | 'nricPassport'>) {
+function TextField({ form, field, label, style }: FieldProps<TextDetail>) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const isNumber = field === 'nricPassport';
-  const text = form.details[field];
+  const { onFocus, onBlur, ...text } = textFieldOf(form, field);
   return (
     <LabelledField edge={EDGE} label={label} problem={form.problemOf(field)} style={style}>
       <FormInput.FormTextInput
         textAlignment
         aria-label={label}
-        value={isNumber && text && form.focused !== field ? getMaskedNRIC(text) : text}
+        {...text}
         placeholder={isNumber ? label : t('profile.as_per_nric_pp')}
         {...(isNumber ? NUMBER : { maxLength: 100 })}
         rightIcon={Images.editIcon}
         textInputStyle={[styles.value, styles.input]}
-        focusNric={(event) => {
-          form.focus(field);
-          if (isNumber) selectUnmasked(event);
-        }}
-        onChangeText={(typed) => form.type(field, typed)}
-        blurNric={() => form.leave(field)}
+        focusNric={onFocus}
+        blurNric={onBlur}
       />
     </LabelledField>
   );

@@ -12,10 +12,10 @@ import { componentObjID } from '../../../utils/automationId';
 import { birthDateBounds } from '../../../utils/birthDates';
 import { COUNTRY_NAMES } from '../../../utils/countryNames';
 import { isTrue } from '../../../utils/flags';
-import { getMaskedNRIC } from '../../../utils/masking';
 import { createBoxStyles } from './boxStyles';
+import type { TextDetail } from './details';
 import { LabelledField } from './LabelledField';
-import { SELECTS_ALL, selectUnmasked } from './unmasking';
+import { SELECTS_ALL, textFieldOf } from './textField';
 import type { DetailsForm } from './useDetailsForm';
 
 /** The details in the card of the profile screen. Those that the member may not change are grey. */
@@ -66,7 +66,7 @@ export function DetailFields({ form }: { form: DetailsForm }) {
 
 interface TextFieldProps {
   form: DetailsForm;
-  field: 'firstName' | 'lastName' | 'nricPassport';
+  field: TextDetail;
   label: string;
 }
 
@@ -75,7 +75,6 @@ function TextField({ form, field, label }: TextFieldProps) {
   const styles = useThemeAwareObject(createBoxStyles);
   const isNumber = field === 'nricPassport';
   const isOpen = form.isEditable(field);
-  const text = form.details[field];
   return (
     <LabelledField label={label} problem={form.problemOf(field)}>
       <View style={[styles.box, !isOpen && styles.locked]}>
@@ -83,17 +82,11 @@ function TextField({ form, field, label }: TextFieldProps) {
           accessibilityLabel={label}
           {...(isNumber && componentObjID(['ProfileCard', 'Input', 'NRIC']))}
           accessible
-          value={isNumber && text && form.focused !== field ? getMaskedNRIC(text) : text}
+          {...textFieldOf(form, field)}
           placeholder={isNumber ? label : t('profile.as_per_nric_pp')}
           editable={isOpen}
           maxLength={isNumber ? 20 : 100}
           {...(isNumber && NUMBER_KEYBOARD)}
-          onFocus={(event) => {
-            form.focus(field);
-            if (isNumber) selectUnmasked(event);
-          }}
-          onChangeText={(typed) => form.type(field, typed)}
-          onBlur={() => form.leave(field)}
           style={[styles.text, styles.input, isNumber && { textTransform: 'uppercase' }]}
         />
       </View>

@@ -16,6 +16,8 @@ export const DETAIL_FIELDS = [
 ] as const;
 
 export type DetailField = (typeof DETAIL_FIELDS)[number];
+/** Those that are typed. */
+export type TextDetail = Extract<DetailField, 'firstName' | 'lastName' | 'nricPassport'>;
 export type Details = Record<DetailField, string>;
 
 export const detailsOf = (profile: MemberProfile = {}) =>

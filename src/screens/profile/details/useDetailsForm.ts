@@ -16,6 +16,7 @@ import {
   enterIdentityNumber,
   enterName,
   isEditable,
+  type TextDetail,
 } from './details';
 import { type Change, type Drafts, draftsOf, isCurrent, settle, valuesOf, waitingIn } from './drafts';
 import { saveDetails } from './saveDetails';
@@ -102,7 +103,7 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
       setFocused(field);
       hold({ ...held.current, [field]: { ...held.current[field], text: shown()[field] } });
     },
-    type(field: 'firstName' | 'lastName' | 'nricPassport', text: string) {
+    type(field: TextDetail, text: string) {
       if (field !== 'nricPassport') return hold({ ...held.current, ...draftsOf(enterName(field, text)) });
       const { dob, ...number } = enterIdentityNumber(text, readsBirthDate);
       hold({
@@ -111,7 +112,7 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
         ...(dob !== undefined && draftsOf({ dob }, { isWaiting: true })),
       });
     },
-    leave(field: 'firstName' | 'lastName' | 'nricPassport') {
+    leave(field: TextDetail) {
       setFocused(undefined);
       if (field === 'nricPassport') leaveIdentityNumber();
       else save(field, { [field]: shown()[field] });

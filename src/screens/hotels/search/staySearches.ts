@@ -1,0 +1,89 @@
+import {
+  GetPromotionDetailByCode,
+  GetRoomListByHid,
+  GetValidHotelList,
+} from '../../../api/bookingEngine/hotels';
+import { readText } from '../../../api/bookingEngine/records';
+import i18n from '../../../i18n/i18n';
+import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
+import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { engineMember, memberCurrency, paymentCurrency } from '../../../services/engineMember';
+import { store } from '../../../store/store';
+import { getHotelList } from '../../../utils/engineRows';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { addZeroToFront } from '../../../utils/numbers';
+import type { BookingCalendarParams, RoomDetails } from '../params';
+import { searchAgain, showRooms } from '../rooms/showRooms';
+import { inCurrency } from './promotionPrices';
+
+/*
+ * The three searches for a stay. Each gives the function that shows what was found, or tells why nothing was: whoever
+ * has left the search by then isn't bothered with it.
+ */
+
+type Tell = (text: string) => void;
+
+export async function searchPromotion(roomDetails: RoomDetails, code: string, tell: Tell) {
+  const state = store.getState();
+  const member = engineMember(state);
+  const answer = await GetPromotionDetailByCode({
+    ...member,
+    ...datesOf(roomDetails),
+    memberid: addZeroToFront(member.memberid),
+    code,
+  });
+  if (!isTrue(answer.success)) return () => tell(getErrorMessage(answer));
+  const [first] = answer.result ?? [];
+  if (!first) return () => tell(i18n.t('auth.invalid_promocode'));
+  const hotel = { hotelName: '', hotelID: readText(first, 'b:HotelID') };
+  const rooms = (answer.result ?? []).map((room) => inCurrency(room, state.home.exchangerate));
+  return () => showRooms({ roomDetails, hotelDetails: hotel, roomList: rooms, isPromo: true });
+}
+
+export async function searchRooms(
+  roomDetails: RoomDetails,
+  { hotelID = '', hotel = '', ppid }: BookingCalendarParams,
+  tell: Tell,
+) {
+  const state = store.getState();
+  const answer = await GetRoomListByHid({
+    ...engineMember(state),
+    ...memberCurrency(state),
+    ...datesOf(roomDetails),
+    hotelID,
+    ppid,
+    noofroom: roomDetails.roomCount,
+  });
+  const [first] = answer.result ?? [];
+  if (isTrue(answer.success) && first) {
+    const hotelDetails = { hotelName: hotel, hotelID, hotelCode: readText(first, 'a:HotelCode') };
+    return () => showRooms({ roomDetails, hotelDetails, roomList: answer.result ?? [] });
+  }
+  return () => {
+    tell(isTrue(answer.success) ? i18n.t('no_record_found') : getErrorMessage(answer));
+    searchAgain(roomDetails);
+  };
+}
+
+export async function searchHotels(roomDetails: RoomDetails, tell: Tell) {
+  const state = store.getState();
+  const answer = await GetValidHotelList({
+    ...engineMember(state),
+    ...paymentCurrency(state),
+    ...datesOf(roomDetails),
+    noofroom: roomDetails.roomCount,
+  });
+  if (!isTrue(answer.success)) return () => tell(getErrorMessage(answer));
+  const hotelList = getHotelList(answer);
+  const selectedDCCode = state.home.dccode;
+  return () =>
+    addToBookingStack(
+      bookingStep(BOOKING_STACK_NAV.hotelListTab, { roomDetails, hotelList, selectedDCCode }),
+    );
+}
+
+const datesOf = ({ START_DATE, END_DATE }: RoomDetails) => ({
+  checkindate: START_DATE,
+  checkoutdate: END_DATE,
+});
