@@ -1,4 +1,4 @@
-import { Children, isValidElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, isValidElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -71,12 +71,8 @@ export function Checkbox({
   const sizes = stylesPalette.checkbox[size];
   const flip = () => setIsTicked(!isTicked);
 
-  const report = useRef({ onChecked, onUnchecked });
-  report.current = { onChecked, onUnchecked };
-  useEffect(() => {
-    if (isTicked) report.current.onChecked?.();
-    else report.current.onUnchecked?.();
-  }, [isTicked]);
+  const report = useEffectEvent((isOn: boolean) => (isOn ? onChecked?.() : onUnchecked?.()));
+  useEffect(() => void report(isTicked), [isTicked]);
 
   return (
     <View style={[styles.outer, style]}>

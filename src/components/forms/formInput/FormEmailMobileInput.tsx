@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import { CountryCodeDropdown } from '../selects/CountryCodeDropdown';
@@ -60,11 +60,10 @@ export function FormEmailMobileInput({
     onChangeText?.(entryModeOf(entry, inputMode) === 'mobile' ? entry.slice(0, maxLength) : entry);
   }
 
-  const report = useRef(onChangeInputMode);
-  report.current = onChangeInputMode;
+  const report = useEffectEvent((present: EntryMode) => onChangeInputMode?.(present));
   // Screens start from "email", whatever the field holds.
-  useEffect(() => report.current?.('email'), []);
-  useEffect(() => report.current?.(mode), [mode]);
+  useEffect(() => report('email'), []);
+  useEffect(() => report(mode), [mode]);
 
   return (
     <FormPill rounded={rounded}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GetPayMode, type PayModeOption } from '../../../api/bookingEngine/payment';
 import { readText } from '../../../api/bookingEngine/records';
@@ -42,10 +42,9 @@ export function usePayModes(currency: string, isNeeded: boolean) {
   };
 
   const isMissing = isNeeded && options.length === 0;
-  const latestLoad = useRef(getPayMode);
-  latestLoad.current = getPayMode;
+  const load = useEffectEvent(getPayMode);
   useEffect(() => {
-    if (isMissing) void latestLoad.current();
+    if (isMissing) void load();
   }, [isMissing]);
 
   const labels = options.length > 0 ? options.map(labelOf) : [RETRIEVING];

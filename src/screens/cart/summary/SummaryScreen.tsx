@@ -4,7 +4,7 @@ import {
   useFocusEffect,
   useNavigation,
 } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
@@ -73,9 +73,8 @@ function Cart(params: SummaryParams) {
     void cart.getTermsAndCondtions();
     void cart.fetchCartData();
   };
-  const latestLoad = useRef(load);
-  latestLoad.current = load;
-  useFocusEffect(useCallback(() => latestLoad.current(), []));
+  const loadAtArrival = useEffectEvent(load);
+  useFocusEffect(useCallback(() => loadAtArrival(), []));
 
   const onCloseSummary: RemoveCard = async (groupId, cardId, family, ispackage) => {
     if (checkout.isCartPending) return showMessage({ text: t('auth.payment_stage') });

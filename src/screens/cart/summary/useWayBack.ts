@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BackHandler } from 'react-native';
 import { startNewCart } from '../../../booking/cart';
@@ -40,12 +40,11 @@ export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartSta
     showMessage({ text: t('auth.wipetable'), button: t('ok_text'), onClose: startAnew });
   };
 
-  const latest = useRef(_onBackPress);
-  latest.current = _onBackPress;
+  const leaveByPhone = useEffectEvent(_onBackPress);
   useFocusEffect(
     useCallback(() => {
       const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        latest.current();
+        leaveByPhone();
         return true;
       });
       return () => subscription.remove();

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { watchConnection } from '../../../platform/network';
@@ -66,15 +66,14 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
     if (isEditable(profile, field)) save(field, values);
   };
 
-  const sendLostChanges = useRef(() => undefined);
-  sendLostChanges.current = () => {
+  const sendLostChanges = useEffectEvent(() => {
     const changes = unsent.current.filter((change) => isCurrent(held.current, change));
     unsent.current = [];
     for (const change of changes) void send(change);
-  };
+  });
   // On a phone a field keeps the focus when another page opens. What was typed is to be saved then.
   useFocusEffect(useCallback(() => Keyboard.dismiss, []));
-  useEffect(() => watchConnection((isConnected) => isConnected && sendLostChanges.current()), []);
+  useEffect(() => watchConnection((isConnected) => isConnected && sendLostChanges()), []);
 
   function leaveIdentityNumber() {
     const { nationality, nricPassport } = shown();
