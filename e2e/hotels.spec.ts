@@ -55,7 +55,8 @@ test('the rate calendar books another room type and rate plan', async ({ page })
   await openStaySearch(page);
   await openHotel(page, 'Tarrow Hotel');
   await page.getByRole('button', { name: /Rate Calendar/ }).click();
-  await page.getByText('Superior Room', { exact: true }).locator('visible=true').last().click();
+  // The list of rooms, which the calendar covers a moment later, has the same name on a card.
+  await page.getByRole('button', { name: 'Superior Room', exact: true }).click();
   await page.getByRole('option', { name: 'Deluxe Room' }).click();
   await page.getByText('Room Only', { exact: true }).click();
   await page.getByRole('option', { name: 'Bed & Breakfast' }).click();
