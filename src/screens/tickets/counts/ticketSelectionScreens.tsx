@@ -1,12 +1,11 @@
-import { useRoute } from '@react-navigation/native';
+import { useParams } from '../../../navigation/useParams';
 import { textOf } from '../engineValue';
 import { TICKET_FLOWS, type TicketFlow } from '../flows';
 import type { TicketSelectionParams } from '../params';
 import { TicketHeading } from '../TicketHeading';
 import { TicketCountPage } from './TicketCountPage';
 
-function TicketSelection({ flow }: { flow: TicketFlow }) {
-  const params = useRoute().params as TicketSelectionParams;
+function TicketSelection({ flow, params }: { flow: TicketFlow; params: TicketSelectionParams }) {
   return (
     <TicketCountPage
       flow={flow}
@@ -18,6 +17,12 @@ function TicketSelection({ flow }: { flow: TicketFlow }) {
   );
 }
 
-export const NightLifeTicketSelectionScreen = () => <TicketSelection flow={TICKET_FLOWS.nightLife} />;
-export const TransportTicketSelectionScreen = () => <TicketSelection flow={TICKET_FLOWS.transport} />;
-export const LifestyleTicketSelectionScreen = () => <TicketSelection flow={TICKET_FLOWS.lifestyle} />;
+export const NightLifeTicketSelectionScreen = () => (
+  <TicketSelection flow={TICKET_FLOWS.nightLife} params={useParams('nightlifes-ticket-tab')} />
+);
+export const TransportTicketSelectionScreen = () => (
+  <TicketSelection flow={TICKET_FLOWS.transport} params={useParams('transport-ticket-tab')} />
+);
+export const LifestyleTicketSelectionScreen = () => (
+  <TicketSelection flow={TICKET_FLOWS.lifestyle} params={useParams('lifestyle-ticket-tab')} />
+);

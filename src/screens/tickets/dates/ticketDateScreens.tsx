@@ -1,8 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import type { TicketAgeGroupRate } from '../../../api/bookingEngine/ticketRates';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
 import { readEngineDate } from '../../../utils/bookingDates';
 import type { TicketScheduleDate } from '../../../utils/engineRows';
 import { rawText, textOf } from '../engineValue';
@@ -20,14 +20,14 @@ type CountRoute = (typeof BOOKING_STACK_NAV)[
 
 interface TicketDatesProps {
   flow: TicketFlow;
+  params: TicketDateSelectionParams;
   /** Where the number of tickets is chosen. */
   next: CountRoute;
   children?: ReactNode;
 }
 
 /** The day of any ticket but a show's. */
-export function TicketDates({ flow, next, children }: TicketDatesProps) {
-  const params = useRoute().params as TicketDateSelectionParams;
+export function TicketDates({ flow, params, next, children }: TicketDatesProps) {
   const { tpDate, startdate, sid, tpList, isAddon, isOutdoorThemePark, ...product } = params;
   const [days] = useState(() => readTicketDays(tpDate));
   const tpId = rawText(sid);
@@ -65,11 +65,23 @@ const findSlot = (dates: TicketScheduleDate[], id: string) =>
 const { nightlifesTicketTab, transportTicketTab, lifestyleTicketTab } = BOOKING_STACK_NAV;
 
 export const NightLifeDateSelectionScreen = () => (
-  <TicketDates flow={TICKET_FLOWS.nightLife} next={nightlifesTicketTab} />
+  <TicketDates
+    flow={TICKET_FLOWS.nightLife}
+    params={useParams('nightlifes-date-tab')}
+    next={nightlifesTicketTab}
+  />
 );
 export const TransportDateSelectionScreen = () => (
-  <TicketDates flow={TICKET_FLOWS.transport} next={transportTicketTab} />
+  <TicketDates
+    flow={TICKET_FLOWS.transport}
+    params={useParams('transport-date-tab')}
+    next={transportTicketTab}
+  />
 );
 export const LifestyleDateSelectionScreen = () => (
-  <TicketDates flow={TICKET_FLOWS.lifestyle} next={lifestyleTicketTab} />
+  <TicketDates
+    flow={TICKET_FLOWS.lifestyle}
+    params={useParams('lifestyle-date-tab')}
+    next={lifestyleTicketTab}
+  />
 );

@@ -9,10 +9,12 @@ const indoor = TICKET_FLOWS.themePark;
 const outdoor = { ...indoor, listRates: GetOutdoorTPRate, renewsSession: false };
 
 export function ThemeParkDateSelectionScreen() {
-  const { tickets, ticketName = '', ticketType, isOutdoorThemePark } = useParams('themepark-date-tab');
+  const params = useParams('themepark-date-tab');
+  const { tickets, ticketName = '', ticketType, isOutdoorThemePark } = params;
   return (
     <TicketDates
       flow={ticketType && isOutdoorThemePark ? outdoor : indoor}
+      params={params}
       next={BOOKING_STACK_NAV.themeparkticketTab}
     >
       {tickets && <TicketTitle name={ticketName} type={tickets.type} />}
