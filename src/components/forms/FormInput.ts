@@ -1,8 +1,8 @@
-import { FormDateInput } from './formInput/FormDateInput';
-import { FormDropdownInput } from './formInput/FormDropdownInput';
-import { FormEmailMobileInput } from './formInput/FormEmailMobileInput';
-import { FormTextInput } from './formInput/FormTextInput';
-import { FormTouchableTextInput } from './formInput/FormTouchableTextInput';
+import { FormDateInput } from './inputs/FormDateInput';
+import { FormDropdownInput } from './inputs/FormDropdownInput';
+import { FormEmailMobileInput } from './inputs/FormEmailMobileInput';
+import { FormTextInput } from './inputs/FormTextInput';
+import { FormTouchableTextInput } from './inputs/FormTouchableTextInput';
 
 /** The rounded form fields. Screens control and check them. */
 export const FormInput = {

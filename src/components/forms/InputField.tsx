@@ -16,9 +16,9 @@ import {
 import { Images } from '../../theme/images';
 import { colorPalette, fontBook } from '../../theme/styleTables';
 import { automationId } from '../../utils/automationId';
-import { useHiddenText } from './formInput/useHiddenText';
 import { hiddenText } from './hiddenText';
 import { InputFieldButtons } from './InputFieldButtons';
+import { useHiddenText } from './inputs/useHiddenText';
 import { noOutline } from './noOutline';
 import { typeableText } from './typeableText';
 import { unlearntText } from './unlearntText';

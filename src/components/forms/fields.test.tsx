@@ -4,8 +4,8 @@ import '../../i18n/i18n';
 import { Checkbox } from './Checkbox';
 import { CheckboxV2 } from './CheckboxV2';
 import { FormInput } from './FormInput';
-import { entryModeOf, withoutDialCode } from './formInput/FormEmailMobileInput';
 import { InputField, type InputFieldProps } from './InputField';
+import { entryModeOf, withoutDialCode } from './inputs/FormEmailMobileInput';
 
 const { FormTextInput, FormEmailMobileInput, FormDateInput } = FormInput;
 

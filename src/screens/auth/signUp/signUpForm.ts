@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { entryModeOf } from '../../../components/forms/formInput/FormEmailMobileInput';
+import { entryModeOf } from '../../../components/forms/inputs/FormEmailMobileInput';
 import { statesOf } from '../../../constants/states';
 import type { TextKey } from '../../../i18n/textKeys';
 import { extractIdentityDocumentInfo, identityNumberProblem } from '../../../utils/identityDocument';

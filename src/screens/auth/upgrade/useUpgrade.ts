@@ -9,6 +9,7 @@ import { retrieveMemberInfo } from '../../../services/account/session';
 import { useAppDispatch } from '../../../store/hooks';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { checkMemberType, MEMBER_TYPE } from '../../../utils/memberType';
 import { forThisSignIn } from '../../../utils/signIn';
 import { UPGRADE_TO_KRX } from '../api';
@@ -18,6 +19,7 @@ export function useUpgrade(screen?: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const tellFailure = useLostConnection();
+  const begin = useLatestOnly();
   const [isBusy, setIsBusy] = useState(false);
 
   /** The upgrade stands whether or not the new record can be fetched. */
@@ -30,6 +32,7 @@ export function useUpgrade(screen?: string) {
 
   async function callUpgradeToKRX() {
     const isStillThere = forThisSignIn();
+    const isWanted = begin();
     setIsBusy(true);
     try {
       const answer = await UPGRADE_TO_KRX();
@@ -39,7 +42,7 @@ export function useUpgrade(screen?: string) {
       const isUpgraded = isTrue(answer.success) || checkMemberType({ profile }) === MEMBER_TYPE.KRX;
       // An ended session has its own message.
       if (!isStillThere()) return;
-      if (isUpgraded) {
+      if (isUpgraded && isWanted()) {
         const type = 'upgradeToKRX';
         goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, {
           type,
@@ -47,7 +50,7 @@ export function useUpgrade(screen?: string) {
           krxLinked: profile?.linkedKRX,
           screen,
         });
-      } else systemAlert('', message || t('auth.went_wrong'));
+      } else if (message || !isUpgraded) systemAlert('', message || t('auth.went_wrong'));
     } catch (error) {
       if (!isStillThere()) return;
       tellFailure(error, callUpgradeToKRX);

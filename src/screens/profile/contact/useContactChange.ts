@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
-import { withoutDialCode } from '../../../components/forms/formInput/FormEmailMobileInput';
+import { withoutDialCode } from '../../../components/forms/inputs/FormEmailMobileInput';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';

@@ -9,6 +9,7 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import type { RootState } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { forThisSignIn } from '../../../utils/signIn';
 import { SYNC_CONTACTS } from '../../auth/api';
 import type { ContactAuthDuplicateParams } from './params';
@@ -24,8 +25,10 @@ export function useContactSync({ types, result }: ContactAuthDuplicateParams) {
   const contacts = { ORG: String(result?.orgContact ?? ''), DRS: String(result?.drsContact ?? '') };
   const [chosen, choose] = useState<Source>(contacts.DRS ? 'DRS' : 'ORG');
   const [isBusy, setIsBusy] = useState(false);
+  const begin = useLatestOnly();
 
   async function sync() {
+    const isWanted = begin();
     const isStillThere = forThisSignIn();
     setIsBusy(true);
     try {
@@ -35,7 +38,7 @@ export function useContactSync({ types, result }: ContactAuthDuplicateParams) {
       if (isTrue(answer.success)) {
         const { profile } = store.getState().user;
         showRefreshedProfile(store.dispatch, { ...profile, [types]: contacts[chosen], ...answer.result });
-        goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, { message });
+        if (isWanted()) goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, { message });
         if (message) systemAlert('', message);
       } else if (message) systemAlert('', message);
       else showFailureDialog();
