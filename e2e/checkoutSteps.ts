@@ -15,7 +15,25 @@ export async function checkOut(page: Page, payMode = 'Credit / Debit Card') {
   await button(page, 'Checkout').click();
 }
 
-export const payWith = (page: Page, name: string) => gateway(page).getByRole('button', { name }).click();
+/** Presses a button of the gateway's page, and sees that the gateway hears of it. */
+export async function payWith(page: Page, name: string) {
+  const choice = gateway(page).getByRole('button', { name });
+  await choice.waitFor();
+  // A press on a frame that is still fading in can go astray.
+  await page.evaluate(() =>
+    Promise.all(
+      document
+        .getAnimations()
+        .filter(({ effect }) => effect?.getComputedTiming().iterations !== Number.POSITIVE_INFINITY)
+        .map(({ finished }) => finished.catch(() => undefined)),
+    ),
+  );
+  const isSent = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().endsWith('/gateway/pay'),
+    { timeout: 10_000 },
+  );
+  await Promise.all([isSent, choice.click()]);
+}
 
 type Call = { adapter: string; procedure: string; params: Record<string, string> };
 
