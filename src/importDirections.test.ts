@@ -6,7 +6,7 @@ const ROWS = [
   ['app'],
   ['navigation'],
   ['screens'],
-  ['booking'],
+  ['booking', 'personalDetails'],
   ['components', 'services', 'api'],
   ['store', 'platform', 'utils', 'config', 'i18n', 'theme', 'constants', 'mocks', 'assets'],
 ];

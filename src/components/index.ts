@@ -282,7 +282,7 @@ export const UIComponents = {
   },
   get ProfileCard() {
     return (
-      require('../screens/profile/details/ProfileCard') as typeof import('../screens/profile/details/ProfileCard')
+      require('../screens/profile/overview/ProfileCard') as typeof import('../screens/profile/overview/ProfileCard')
     ).ProfileCard;
   },
   get ProfileCardSlider() {

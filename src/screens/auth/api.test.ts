@@ -1,6 +1,6 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { CredentialCache } from '../../services/credentialCache';
-import { CHANGE_PASSWORD, REQUEST_OTP, register, requestOtpRegister, UPDATE_PROFILE } from './api';
+import { CHANGE_PASSWORD, REQUEST_OTP, register, requestOtpRegister } from './api';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const lastFields = () => send.mock.calls.at(-1)?.[1] as Record<string, unknown>;
@@ -57,11 +57,4 @@ it('changes a password with the proof that each kind of change has', async () =>
 it('sends nothing for an empty password', async () => {
   expect(await CHANGE_PASSWORD('reset', 'email', '', 'a@example.com', ' ')).toBeUndefined();
   expect(send).not.toHaveBeenCalled();
-});
-
-it("sends the profile form's fields under the service's names", async () => {
-  const same = { oneId: '1', mobile: '+60123', firstName: 'MEI', lastName: 'ONG', nricPassport: 'P1' };
-  const place = { nationality: 'CHINA', country: 'MALAYSIA' };
-  await UPDATE_PROFILE({ ...same, ...place, DOB: '19900517', stateRegion: 'JOHOR' });
-  expect(lastFields()).toEqual({ ...same, ...place, dob: '19900517', state: 'JOHOR' });
 });

@@ -216,32 +216,6 @@ export const UPGRADE_TO_KRX = async () =>
 
 /* Profile, consent and account */
 
-type ProfileForm = {
-  oneId: string;
-  mobile: string;
-  firstName: string;
-  lastName: string;
-  DOB: string;
-  nricPassport: string;
-  nationality: string;
-  country: string;
-  stateRegion: string;
-};
-
-/** The e-mail address is changed by a code of its own, never by the form. */
-export const UPDATE_PROFILE = (form: ProfileForm): Promise<AccountResponse> =>
-  accountAdapter.sendRequest<AccountProfile>('updateProfile', {
-    oneId: form.oneId,
-    mobile: form.mobile,
-    firstName: form.firstName,
-    lastName: form.lastName,
-    dob: form.DOB,
-    nricPassport: form.nricPassport,
-    nationality: form.nationality,
-    country: form.country,
-    state: form.stateRegion,
-  });
-
 export async function ACCEPT_PDPA(dispatch: Dispatch) {
   const sessionId = await CredentialCache.getLoggedInSessionId();
   if (!sessionId) throw new Error('Auto login failed, no saved session ID');

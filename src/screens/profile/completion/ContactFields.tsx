@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { FormInput } from '../../../components/forms/FormInput';
 import { goTo, openInItsTab } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { LabelledField } from '../../../personalDetails/LabelledField';
+import { VerificationMark } from '../../../personalDetails/VerificationMark';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
-import { LabelledField } from '../details/LabelledField';
-import { VerificationMark } from '../details/VerificationMark';
 
 /** Where the pages that open from here lead back to. */
 const screen = 'updateProfileScreen';

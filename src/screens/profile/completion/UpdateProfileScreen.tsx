@@ -9,14 +9,14 @@ import { AppConfig } from '../../../config/appConfig';
 import { statesOf } from '../../../constants/states';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
+import type { DetailField, TextDetail } from '../../../personalDetails/details';
+import { LabelledField } from '../../../personalDetails/LabelledField';
+import { SELECTS_ALL, textFieldOf } from '../../../personalDetails/textField';
+import { type DetailsForm, useDetailsForm } from '../../../personalDetails/useDetailsForm';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { COUNTRY_NAMES } from '../../../utils/countryNames';
-import type { DetailField, TextDetail } from '../details/details';
-import { LabelledField } from '../details/LabelledField';
-import { SELECTS_ALL, textFieldOf } from '../details/textField';
-import { type DetailsForm, useDetailsForm } from '../details/useDetailsForm';
 import { ContactFields } from './ContactFields';
 
 /** The margin that the fields keep themselves. */

@@ -12,9 +12,9 @@ import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AccountCard } from '../../membership/accountCard/AccountCard';
-import { ProfileCard } from '../details/ProfileCard';
 import { SettingsCard } from '../settings/SettingsCard';
 import { ContactCard } from './ContactCard';
+import { ProfileCard } from './ProfileCard';
 import { ProfileHeader } from './ProfileHeader';
 import { useMember } from './useMember';
 

@@ -1,8 +1,8 @@
-import { isMalaysia, statesOf } from '../../../constants/states';
-import type { MemberProfile } from '../../../store/userSlice';
-import { formatIdentityNumber } from '../../../utils/identityDocument';
-import { getFilteredName } from '../../../utils/names';
-import { readDate } from '../../../utils/readDate';
+import { isMalaysia, statesOf } from '../constants/states';
+import type { MemberProfile } from '../store/userSlice';
+import { formatIdentityNumber } from '../utils/identityDocument';
+import { getFilteredName } from '../utils/names';
+import { readDate } from '../utils/readDate';
 
 /** The personal details that a form changes, as the account record names them. */
 export const DETAIL_FIELDS = [
@@ -19,6 +19,17 @@ export type DetailField = (typeof DETAIL_FIELDS)[number];
 /** Those that are typed. */
 export type TextDetail = Extract<DetailField, 'firstName' | 'lastName' | 'nricPassport'>;
 export type Details = Record<DetailField, string>;
+
+/** What the rewards programme and the wallet must know of a member, contacts included. */
+export const REQUIRED_DETAILS = [
+  'email',
+  'mobile',
+  'firstName',
+  'lastName',
+  'nationality',
+  'dob',
+  'nricPassport',
+] as const;
 
 export const detailsOf = (profile: MemberProfile = {}) =>
   Object.fromEntries(DETAIL_FIELDS.map((field) => [field, String(profile[field] ?? '')])) as Details;

@@ -1,6 +1,6 @@
-import { Glyph } from '../../../components/Glyph';
-import { colorPalette } from '../../../theme/styleTables';
-import { isVerified } from '../../../utils/verified';
+import { Glyph } from '../components/Glyph';
+import { colorPalette } from '../theme/styleTables';
+import { isVerified } from '../utils/verified';
 
 interface VerificationMarkProps {
   contact: string;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { noOutline } from '../../../components/forms/noOutline';
-import { fontBook } from '../../../theme/styleTables';
-import type { Theme } from '../../../theme/theme';
+import { noOutline } from '../components/forms/noOutline';
+import { fontBook } from '../theme/styleTables';
+import type { Theme } from '../theme/theme';
 
 /** The look of the dropdowns, for the fields that stand between them. */
 export const createBoxStyles = ({ color, spacing }: Theme) =>

@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
-import * as network from '../../../platform/network';
-import { systemAlert } from '../../../platform/systemAlert';
-import { store } from '../../../store/store';
-import { UserActions } from '../../../store/userSlice';
-import { beginNextSignIn } from '../../../utils/signIn';
+import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import * as network from '../platform/network';
+import { systemAlert } from '../platform/systemAlert';
+import { store } from '../store/store';
+import { UserActions } from '../store/userSlice';
+import { beginNextSignIn } from '../utils/signIn';
 import { DETAIL_FIELDS } from './details';
 import { useDetailsForm } from './useDetailsForm';
 
@@ -14,7 +14,7 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: jest.fn(),
 }));
-jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+jest.mock('../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 const alert = jest.mocked(systemAlert);
 const watchConnection = jest.spyOn(network, 'watchConnection');
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { useThemeAwareObject } from '../../../theme/ThemeProvider';
-import type { Theme } from '../../../theme/theme';
+import { useThemeAwareObject } from '../theme/ThemeProvider';
+import type { Theme } from '../theme/theme';
 
 interface LabelledFieldProps {
   label: string;

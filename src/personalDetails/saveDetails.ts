@@ -1,16 +1,16 @@
-import i18n from '../../../i18n/i18n';
-import { systemAlert } from '../../../platform/systemAlert';
-import type { AccountProfile } from '../../../services/account/accountTypes';
-import { showRefreshedProfile } from '../../../services/account/memberRecord';
-import { showFailureDialog } from '../../../services/failureDialog';
-import { store } from '../../../store/store';
-import { getErrorMessage, isLostConnection } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { oneAfterAnother } from '../../../utils/inTurn';
-import { pause } from '../../../utils/pause';
-import { currentSignIn, forThisSignIn } from '../../../utils/signIn';
-import { UPDATE_PROFILE } from '../../auth/api';
+import i18n from '../i18n/i18n';
+import { systemAlert } from '../platform/systemAlert';
+import type { AccountProfile } from '../services/account/accountTypes';
+import { showRefreshedProfile } from '../services/account/memberRecord';
+import { showFailureDialog } from '../services/failureDialog';
+import { store } from '../store/store';
+import { getErrorMessage, isLostConnection } from '../utils/errorMessage';
+import { isTrue } from '../utils/flags';
+import { oneAfterAnother } from '../utils/inTurn';
+import { pause } from '../utils/pause';
+import { currentSignIn, forThisSignIn } from '../utils/signIn';
 import { type Details, detailsOf } from './details';
+import { UPDATE_PROFILE } from './updateProfile';
 
 /** `problem` tells in the shown language why the change isn't saved; `isLost` that it never arrived. */
 type SaveOutcome = { problem?: string; isLost?: boolean };
