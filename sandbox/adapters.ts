@@ -2,6 +2,7 @@ import type { Router } from 'express';
 import { orgAdapter } from './accounts/orgAdapter';
 import type { Adapter } from './adapter';
 import { casinoAdapter } from './casino';
+import { codesAdapter } from './codes/codesAdapter';
 import { contentService } from './content/contentService';
 import { notificationInboxAdapter } from './content/inbox';
 import { mobileReports } from './engine/cart/gateway';
@@ -17,6 +18,7 @@ import { walletAdapter } from './wallet';
 /** Every adapter of the sandbox. Two entries may share a name: their procedures are then joined. */
 export const adapters: Adapter[] = [
   casinoAdapter,
+  codesAdapter,
   engineAdapter,
   initAdapter,
   memberDetailsAdapter,

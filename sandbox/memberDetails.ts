@@ -1,10 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { fullNameOf, memberRecord } from './accounts/memberRecord';
-import { type Adapter, type OpenProcedure, ok, type Procedure, refuse } from './adapter';
+import { type Adapter, ok, type Procedure, refuse } from './adapter';
 import { members } from './members';
-
-/** Codes that members show and that still hold. */
-const memberCodes = new Set<string>();
 
 const slashed = (day: string) => day && `${day.slice(6)}/${day.slice(4, 6)}/${day.slice(0, 4)}`;
 
@@ -37,10 +33,16 @@ const nodeGetMemberDetailHome: Procedure = ({ params }) => {
 const dayOf = (text = '') =>
   new Date(Number(text.slice(4)), Number(text.slice(2, 4)) - 1, Number(text.slice(0, 2)));
 
+/** Points of the last days aren't settled: the member system lists them whatever end the app asks for. */
+const SETTLING = 3 * 24 * 3600_000;
+
 const nodeGetVPTransactionHistory: Procedure = ({ member, params }) => {
   const start = dayOf(params.startdate).getTime();
   const end = dayOf(params.enddate).getTime() + 24 * 3600_000;
-  const rows = member.pointsHistory.filter(({ at }) => at.getTime() >= start && at.getTime() < end);
+  const unsettled = Date.now() - SETTLING;
+  const rows = member.pointsHistory.filter(
+    ({ at }) => at.getTime() >= start && (at.getTime() < end || at.getTime() > unsettled),
+  );
   return {
     success: true,
     EXPIRYDATE: `31 Dec ${new Date().getFullYear() + 1}`,
@@ -53,23 +55,8 @@ const nodeGetVPTransactionHistory: Procedure = ({ member, params }) => {
   };
 };
 
-/** Seconds for which a member's code is good. */
-const CODE_LIFE = 120;
-
-const nodeGetCustomerQr: OpenProcedure = ({ params }) => {
-  const member = members.find(({ card }) => card && card.cardId === params.memberId);
-  if (!member) return refuse('Invalid Membership ID', '会员号码无效');
-  memberCodes.add(`MB${randomUUID()}`);
-  return ok(undefined, { QRClkInCode: [...memberCodes].at(-1), expiresIn: CODE_LIFE });
-};
-
-const nodeCancelCustomerQrCode: Procedure = ({ params }) =>
-  memberCodes.delete(params.qrCode ?? '') ? ok() : refuse('Invalid QR code', '二维码无效');
-
-/** Card holders' details, points and codes, from the member system. */
+/** Card holders' details and points, from the member system. */
 export const memberDetailsAdapter: Adapter = {
   name: 'v1_5teskadapter',
-  procedures: { nodeGetMemberDetailHome, nodeGetVPTransactionHistory, nodeCancelCustomerQrCode },
-  open: { nodeGetCustomerQr },
-  reset: () => memberCodes.clear(),
+  procedures: { nodeGetMemberDetailHome, nodeGetVPTransactionHistory },
 };

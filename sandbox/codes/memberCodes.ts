@@ -1,0 +1,24 @@
+import { randomUUID } from 'node:crypto';
+import { type Member, members } from '../members';
+
+/** Seconds for which a member's code is good. */
+export const CODE_LIFE = 120;
+
+/** The codes that members show and that still hold. */
+const codes = new Map<string, { member: Member; endsAt: number }>();
+
+export function issueMemberCode(member: Member) {
+  const code = `MB${randomUUID()}`;
+  codes.set(code, { member, endsAt: Date.now() + CODE_LIFE * 1000 });
+  return code;
+}
+
+export const cancelMemberCode = (code: string) => codes.delete(code);
+
+/** Who shows a code, for the resort's desks and gaming tables; nobody once it has ended. */
+export function memberOfCode(code: string) {
+  const shown = codes.get(code.trim());
+  return shown && shown.endsAt > Date.now() && members.includes(shown.member) ? shown.member : undefined;
+}
+
+export const resetMemberCodes = () => codes.clear();
