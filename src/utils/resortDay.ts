@@ -5,6 +5,9 @@ import { useEffect, useState } from 'react';
 const RESORT_OFFSET = 8 * 60 * 60_000;
 const MINUTE = 60_000;
 
+/** What the resort's clock shows at a moment, such as "2026-12-25T20:00:00". */
+export const resortClock = (time = Date.now()) => new Date(time + RESORT_OFFSET).toISOString().slice(0, 19);
+
 /**
  * The day it is at the resort, as the phone's own midnight of that date. A guest abroad may have another
  * date, but nights are booked by the resort's.
