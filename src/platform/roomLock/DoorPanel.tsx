@@ -1,0 +1,2 @@
+/** Phones have real doors. */
+export const DoorPanel = () => null;

@@ -1,0 +1,21 @@
+import { LOCK_WORDS, type LockEvent, type LockModule } from './lockModule.types';
+import { listenToLock, lockModule } from './modules';
+import { readWords } from './words';
+
+export type { LockEvent } from './lockModule.types';
+
+const { loadKeyData, addKey, delSelectedKey, startAuth, stopMiwa, openLocationSetting }: LockModule =
+  lockModule;
+
+/** The room keys on this phone, and the doors that they open. */
+export const Miwa = {
+  ...readWords(lockModule, LOCK_WORDS),
+  addEventListener: (listener: (event: LockEvent) => void) =>
+    listenToLock(lockModule.EVENT_ALV2BLE, listener),
+  loadKeyData,
+  addKey,
+  delSelectedKey,
+  startAuth,
+  stopMiwa,
+  openLocationSetting,
+};

@@ -1,0 +1,2 @@
+export { bluetoothModule, listenToBluetooth } from './simulatedBluetooth';
+export { listenToLock, lockModule } from './simulatedLock';

@@ -1,0 +1,45 @@
+import { BLUETOOTH_WORDS, type BluetoothModule } from './bluetoothModule.types';
+import { changeDoor, getDoor, watchDoor } from './simulatedDoor';
+import { simulatedEvents } from './simulatedEvents';
+import { wordsAsValues } from './words';
+
+const constants = wordsAsValues(BLUETOOTH_WORDS);
+const { listen, send } = simulatedEvents();
+
+const currentState = () => (getDoor().isBluetoothOn ? constants.on : constants.off);
+
+let isScanning = false;
+let lastSeen = getDoor();
+
+/** Says what it sees of the door at the start of a scan, and whenever that changes. */
+const reportDoor = () =>
+  send(constants.didDiscover, {
+    code: getDoor().isInRange ? constants.DOOR_IN_RANGE : constants.DOOR_NOT_IN_RANGE,
+  });
+
+watchDoor(() => {
+  const before = lastSeen;
+  lastSeen = getDoor();
+  if (before.isBluetoothOn !== lastSeen.isBluetoothOn) send(constants.didUpdateState, currentState());
+  else if (before.isInRange !== lastSeen.isInRange && isScanning) reportDoor();
+});
+
+export const listenToBluetooth = listen;
+
+export const bluetoothModule: BluetoothModule = {
+  ...constants,
+  getState: async () => currentState(),
+  /** There are no settings to open: it turns on as if the guest had been there. */
+  openSettings: () => changeDoor({ isBluetoothOn: true }),
+  async startScanDevice() {
+    if (!getDoor().isBluetoothOn) return constants.BLUETOOTH_NOT_ENABLED;
+    isScanning = true;
+    setTimeout(() => isScanning && reportDoor());
+    return constants.ALL_CONDITIONS_OK;
+  },
+  stopScanDevice() {
+    isScanning = false;
+  },
+  checkBluetoothAndLocationServicesV2: async () =>
+    getDoor().isBluetoothOn ? constants.ALL_CONDITIONS_OK : constants.BLUETOOTH_NOT_ENABLED,
+};
