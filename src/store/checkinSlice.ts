@@ -1,20 +1,29 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { createActions, typesOf } from './actions';
+import type {
+  AssignedRoomData,
+  CheckedInRoomData,
+  CheckinGuest,
+  CheckinReservation,
+  HotelTaxItem,
+  RoomFeatureOption,
+} from './checkinRecords';
 import { resetWhenSignedOut } from './signedOut';
 
 export type CheckinState = {
-  guestInfo: unknown[];
-  tourismTaxInfo: unknown;
-  sustainabilityChargeInfo: unknown;
+  guestInfo: CheckinGuest[];
+  tourismTaxInfo: HotelTaxItem | null;
+  sustainabilityChargeInfo: HotelTaxItem | null;
   /** The answer of the last room assignment or release. */
-  assignedRoomData: unknown;
-  checkinRoomData: unknown;
-  specialRequestData: unknown[];
+  assignedRoomData: AssignedRoomData | null;
+  checkinRoomData: CheckinReservation | null;
+  specialRequestData: RoomFeatureOption[];
   isRoomAvailable: boolean;
-  reservationNoList: unknown;
+  /** The folios of a merged stay, joined by commas; null or "" when nothing is merged. */
+  reservationNoList: string | null;
   isMainGuest: boolean;
   refreshPage: boolean;
-  checkinFolioInfo: unknown;
+  checkinFolioInfo: CheckedInRoomData | null;
   updateGuestError: boolean;
 };
 
@@ -34,20 +43,20 @@ const initialState: CheckinState = {
 };
 
 export const CheckinActions = createActions({
-  updateGuestInfo: (result: unknown[]) => ({ result }),
-  getTourismTaxInfo: (result: unknown) => ({ result }),
-  getSustainabilityChargeInfo: (result: unknown) => ({ result }),
-  roomSearchAndAssignWithMiwaUpd: (result: unknown) => ({ result }),
-  roomUnassignWithMiwaUpd: (result: unknown) => ({ result }),
-  setCheckinRoomData: (result: unknown) => ({ result }),
-  setSpecialRequestData: (result: unknown[]) => ({ result }),
+  updateGuestInfo: (result: CheckinGuest[]) => ({ result }),
+  getTourismTaxInfo: (result: HotelTaxItem | null) => ({ result }),
+  getSustainabilityChargeInfo: (result: HotelTaxItem | null) => ({ result }),
+  roomSearchAndAssignWithMiwaUpd: (result: AssignedRoomData | null) => ({ result }),
+  roomUnassignWithMiwaUpd: (result: AssignedRoomData | null) => ({ result }),
+  setCheckinRoomData: (result: CheckinReservation | null) => ({ result }),
+  setSpecialRequestData: (result: RoomFeatureOption[]) => ({ result }),
   setRoomAvailability: (result: boolean) => ({ result }),
-  setGuestInfo: (result: unknown[]) => ({ result }),
+  setGuestInfo: (result: CheckinGuest[]) => ({ result }),
   setIsMainGuest: (result: boolean) => ({ result }),
-  setReservationNoList: (reservationNoList: unknown) => ({ reservationNoList }),
+  setReservationNoList: (reservationNoList: string | null) => ({ reservationNoList }),
   setRefreshPage: (result: boolean) => ({ result }),
   removeReservationList: () => ({}),
-  setCheckinFolioInfo: (result: unknown) => ({ result }),
+  setCheckinFolioInfo: (result: CheckedInRoomData | null) => ({ result }),
   setUpdateGuestError: (result: boolean) => ({ result }),
   logout: () => ({}),
 });

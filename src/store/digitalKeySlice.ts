@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { createActions, typesOf } from './actions';
+import type { CheckedInRoomData } from './checkinRecords';
 import { resetWhenSignedOut } from './signedOut';
 
 export type CheckInStatusFlags = {
@@ -15,7 +16,7 @@ export type CheckInStatusFlags = {
 
 export type DigitalKeyState = {
   /** The reservation whose key is shown. */
-  checkinRoomData: unknown;
+  checkinRoomData: CheckedInRoomData | null;
   /** Flips at every press of the key tab, so that the key screen sees each one. */
   digitalKeyTabPressed: boolean;
   currentActiveTab: unknown;
@@ -45,7 +46,7 @@ const initialState: DigitalKeyState = {
 
 export const DigitalKeyActions = createActions({
   resetState: () => ({}),
-  setCheckinRoomDataDk: (result: unknown) => ({ result }),
+  setCheckinRoomDataDk: (result: CheckedInRoomData | null) => ({ result }),
   setDigitalKeyTabPressed: (result?: unknown) => ({ result }),
   setCurrentActiveTab: (result: unknown) => ({ result }),
   setIsNavigateFromCheckOut: (result: boolean) => ({ result }),

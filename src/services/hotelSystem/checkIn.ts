@@ -1,0 +1,88 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { CheckedInRoomData, CheckinReservation } from '../../store/checkinRecords';
+import { CheckinActions } from '../../store/checkinSlice';
+import { dispatchForThisSignIn } from '../../utils/signIn';
+import { CredentialCache } from '../credentialCache';
+import { ask, hasSucceeded, order, plain } from './client';
+import { stayKey } from './reservation';
+
+/** Says whether the guest wants to be checked in automatically once the room is free. */
+export async function UPDATE_CHECK_IN_STATUS(requestAutoCheckIn: boolean, reservationNo: string) {
+  await order('UpdateCheckInStatus', { requestAutoCheckIn, reservationNo });
+}
+
+export async function CHECK_IN_GUEST(reservation: CheckinReservation) {
+  await order('CheckInGuest', {
+    ...stayKey(reservation),
+    settlementCode: 'CA',
+    creditLimit: '-1',
+    creditCardNo: '',
+    expiryDate: '',
+    settlementRemark: '',
+    arCode: '',
+    postingFrequency: '',
+  });
+}
+
+const ROOM_FIELDS = {
+  HotelName: 'HotelName',
+  RoomTypeName: 'RoomTypeName',
+  RoomTypeCode: 'RoomTypeCode',
+  RoomNo: 'RoomNumber',
+  Tower: 'RoomTowerName',
+  Floor: 'RoomFloorCode',
+} as const;
+
+/** The room of a stay, from what the system answers about its check-in. */
+export function toCheckedInRoom(result: unknown): CheckedInRoomData {
+  const { RoomData, FolioID, ServerTime, EarlyCheckInCharge, ...stay } = plain<
+    Omit<CheckedInRoomData, 'FolioID' | 'ServerTime'> & {
+      RoomData?: Record<string, string>;
+      FolioID?: string | number;
+      ServerTime?: string | number;
+    }
+  >(result);
+  const room = Object.fromEntries(
+    Object.entries(ROOM_FIELDS).map(([field, name]) => [field, String(RoomData?.[name] ?? '')]),
+  ) as Record<keyof typeof ROOM_FIELDS, string>;
+  return {
+    PropertyCode: String(stay.PropertyCode ?? ''),
+    FolioID: String(FolioID ?? ''),
+    CheckInDateTime: stay.CheckInDateTime,
+    CheckOutDateTime: stay.CheckOutDateTime,
+    BookingDateTime: stay.BookingDateTime,
+    RoomAssignedDateTime: stay.RoomAssignedDateTime,
+    ...room,
+    GuestNames: stay.GuestNames,
+    EarlyCheckInCharge,
+    EarlyCheckInVpCharge: EarlyCheckInCharge?.Amount,
+    ServiceCounter: stay.ServiceCounter,
+    ServerTime: Number.parseInt(String(ServerTime), 10),
+  };
+}
+
+/**
+ * Keeps the room of a stay that is checked in as the store's `checkinFolioInfo` and gives it. Null when the
+ * system has none to tell: the stay isn't checked in.
+ */
+export async function GET_CHECKIN_FOLIO_INFO(
+  dispatch: Dispatch,
+  cardTypeCode: string,
+  reservationNo: string,
+): Promise<CheckedInRoomData | null> {
+  const write = dispatchForThisSignIn(dispatch);
+  const answer = await ask('GetCheckedInFolioInfo', {
+    // This procedure knows the member by the session.
+    memberid: await CredentialCache.getLoggedInSessionId(),
+    cardTypeCode,
+    reservationNo,
+  });
+  if (!hasSucceeded(answer) || !answer.result) return null;
+  const room = toCheckedInRoom(answer.result);
+  write(CheckinActions.setCheckinFolioInfo(room));
+  return room;
+}
+
+export async function CHECK_OUT_GUEST(propertyCode: string, reservationNo: string, roomNo: string) {
+  await order('CheckOutGuest', { propertyCode, reservationNo, roomNo });
+}

@@ -1,0 +1,98 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import dayjs from 'dayjs';
+import type { CheckinReservation } from '../../store/checkinRecords';
+import { CheckinActions } from '../../store/checkinSlice';
+import { store } from '../../store/store';
+import { askForResult, dispatchForThisStay, plain } from './client';
+
+/** Tells the system which stay an operation is about. */
+export const stayKey = ({ PropertyCode, FolioID }: Pick<CheckinReservation, 'PropertyCode' | 'FolioID'>) => ({
+  propertyCode: PropertyCode,
+  reservationNo: FolioID,
+});
+
+/** The system's form of a date and time: local, without a zone. "" when there is none. */
+export function pmsDateTime(text: string | undefined) {
+  const date = dayjs(text ?? null);
+  return date.isValid() ? date.format('YYYY-MM-DDTHH:mm:ss') : '';
+}
+
+/**
+ * Makes a stay the one that is being checked in. Whatever was chosen, assigned or charged for another stay
+ * before it is forgotten, so call this before anything else of a check-in.
+ */
+export function openStay(dispatch: Dispatch, reservation: CheckinReservation) {
+  const held = store.getState().checkin.checkinRoomData;
+  if (held?.FolioID !== reservation.FolioID) {
+    dispatch(CheckinActions.setGuestInfo([]));
+    dispatch(CheckinActions.setIsMainGuest(false));
+    dispatch(CheckinActions.setUpdateGuestError(false));
+    dispatch(CheckinActions.setRefreshPage(false));
+    dispatch(CheckinActions.setSpecialRequestData([]));
+    dispatch(CheckinActions.setReservationNoList(null));
+    dispatch(CheckinActions.getTourismTaxInfo(null));
+    dispatch(CheckinActions.getSustainabilityChargeInfo(null));
+    dispatch(CheckinActions.setRoomAvailability(false));
+    dispatch(CheckinActions.roomSearchAndAssignWithMiwaUpd(null));
+  }
+  dispatch(CheckinActions.setCheckinRoomData(reservation));
+}
+
+/** A stay as the list of trips hands it on. */
+export type StayItem = {
+  PropertyCode: string;
+  FolioID: string;
+  bookingDate?: string;
+  checkInDate?: string;
+  checkOutDate?: string;
+  roomTypeCode?: string;
+  /** The hotel. */
+  header?: string;
+  /** The room type's name. */
+  roomType?: string;
+};
+
+export const SET_CHECKIN_ROOM_DATA = (dispatch: Dispatch, item: StayItem) =>
+  openStay(dispatch, {
+    PropertyCode: item.PropertyCode,
+    FolioID: item.FolioID,
+    BookingDateTime: pmsDateTime(item.bookingDate),
+    CheckInDateTime: pmsDateTime(item.checkInDate),
+    CheckOutDateTime: pmsDateTime(item.checkOutDate),
+    RoomType: item.roomTypeCode ?? '',
+    hotelName: item.header,
+    roomTypeName: item.roomType,
+  });
+
+/** Each value is one of the codes in `constants/checkinCodes`. */
+export type PmsReservationStatus = {
+  ResvStatus?: string;
+  InHouseStatus?: string;
+  RoomTypeCode?: string;
+  HKStatus?: string;
+  PreassignRoom?: string;
+};
+
+/** With `shouldUpdate` the store's stay takes over what the answer tells of its room. */
+export async function GET_RESERVATION(
+  dispatch: Dispatch,
+  reservation: CheckinReservation,
+  shouldUpdate: boolean,
+) {
+  const write = dispatchForThisStay(dispatch);
+  const status = plain<PmsReservationStatus>(await askForResult('GetReservation', stayKey(reservation)));
+  if (shouldUpdate)
+    write(
+      CheckinActions.setCheckinRoomData({
+        ...reservation,
+        RoomType: status.RoomTypeCode ?? reservation.RoomType,
+        HKStatus: status.HKStatus,
+        PreassignRoom: status.PreassignRoom,
+      }),
+    );
+  return status;
+}
+
+/** Tells the first step to load its guests again. */
+export const SET_REFRESH_PAGE = (dispatch: Dispatch, shouldRefresh: boolean) =>
+  dispatch(CheckinActions.setRefreshPage(shouldRefresh));

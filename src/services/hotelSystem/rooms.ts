@@ -1,0 +1,131 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { AssignedRoomData, CheckinReservation, RoomFeatureOption } from '../../store/checkinRecords';
+import { CheckinActions } from '../../store/checkinSlice';
+import {
+  ask,
+  askForResult,
+  dispatchForThisStay,
+  hasSucceeded,
+  order,
+  plain,
+  plainRows,
+  pmsMessageText,
+} from './client';
+import type { MergedStay } from './multiNight';
+import { stayKey } from './reservation';
+
+const daysOf = ({ CheckInDateTime, CheckOutDateTime }: CheckinReservation) => ({
+  arrivalDate: CheckInDateTime,
+  departureDate: CheckOutDateTime,
+});
+
+/** What the room type offers on request, with its price in points. */
+export async function GET_ROOM_FEATURE(
+  reservation: CheckinReservation,
+  cardTypeCode: string,
+): Promise<RoomFeatureOption[]> {
+  const result = await askForResult('GetRoomFeature', {
+    propertyCode: reservation.PropertyCode,
+    roomTypeCode: reservation.RoomType,
+    ...daysOf(reservation),
+    roomFeatureCode: '',
+    cardTypeCode,
+  });
+  const options = plainRows<RoomFeatureOption>((result as { DataDetail?: unknown }).DataDetail);
+  return options.map((option) => ({
+    ...option,
+    VpAmount: String(Number.parseInt(option.Amount, 10) || 0),
+  }));
+}
+
+/** Whether a room of the type is free now; the message tells why not. */
+export async function GET_ROOM_AVAILABLILITY({
+  PropertyCode,
+  RoomType,
+}: Pick<CheckinReservation, 'PropertyCode' | 'RoomType'>) {
+  const answer = await ask('GetRoomAvailablility', { propertyCode: PropertyCode, roomTypeList: RoomType });
+  const isAvailable = hasSucceeded(answer);
+  return { isAvailable, selectedMsg: isAvailable ? '' : pmsMessageText(answer) };
+}
+
+/** After a release there is neither a room nor a charge for it. */
+const RELEASED: AssignedRoomData = { RoomNo: '' };
+/** For a check-in that goes on without a room. */
+export const NO_ROOM: AssignedRoomData = {
+  EarlyCheckInCharge: { Amount: 0, RequestCode: '' },
+  EarlyCheckInVpCharge: 0,
+};
+
+export async function ROOM_UNASSIGN_WITH_MIWA_UPD(dispatch: Dispatch, reservation: CheckinReservation) {
+  const write = dispatchForThisStay(dispatch);
+  await order('RoomUnAssignWithMiwaUpd', stayKey(reservation));
+  write(CheckinActions.roomUnassignWithMiwaUpd(RELEASED));
+}
+
+async function MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(dispatch: Dispatch, stay: MergedStay) {
+  const write = dispatchForThisStay(dispatch);
+  await order('MultiNightRoomUnAssignmentWithUpdateMIWA', {
+    ...stayKey(stay),
+    reservationNoList: stay.reservationNoList,
+  });
+  write(CheckinActions.roomUnassignWithMiwaUpd(RELEASED));
+}
+
+/** Gives the room back: that of the merged stays first, when there are any. */
+export async function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
+  if (stay.reservationNoList) await MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(dispatch, stay);
+  await ROOM_UNASSIGN_WITH_MIWA_UPD(dispatch, stay);
+}
+
+const charge = (row: AssignedRoomData['EarlyCheckInCharge']) =>
+  row && { ...row, Amount: Number(row.Amount) || 0 };
+
+/**
+ * Assigns a room with the chosen features, and the same one to the stays that were merged with this one. When
+ * these can't have it, the room is given back.
+ */
+export async function ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
+  dispatch: Dispatch,
+  reservation: CheckinReservation,
+  features: readonly Pick<RoomFeatureOption, 'RoomFeatureCode'>[],
+  cardTypeCode: string,
+  reservationNoList?: string | null,
+) {
+  const write = dispatchForThisStay(dispatch);
+  const result = await askForResult('RoomSearchAndAssignWithMiwaUpd', {
+    ...stayKey(reservation),
+    ...daysOf(reservation),
+    roomFeatureList: features.map(({ RoomFeatureCode }) => RoomFeatureCode).join(','),
+    cardTypeCode,
+  });
+  const room = plain<AssignedRoomData>(result);
+  const EarlyCheckInCharge = charge(room.EarlyCheckInCharge);
+  write(
+    CheckinActions.roomSearchAndAssignWithMiwaUpd({
+      ...room,
+      EarlyCheckInCharge,
+      EarlyCheckInVpCharge: EarlyCheckInCharge?.Amount,
+      PreassignCharge: charge(room.PreassignCharge),
+    }),
+  );
+  if (!reservationNoList) return;
+  try {
+    await order('MultiNightRoomAssignmentWithUpdateMIWA', {
+      propertyCode: reservation.PropertyCode,
+      reservationNoList,
+      roomNo: room.RoomNo,
+    });
+  } catch (error) {
+    ROOM_UNASSIGN_WITH_MIWA_UPD(write, reservation).catch(() => undefined);
+    throw error;
+  }
+}
+
+export const SET_SPECIAL_REQUEST_DATA = (dispatch: Dispatch, options: RoomFeatureOption[]) =>
+  dispatch(CheckinActions.setSpecialRequestData(options));
+
+export const SET_ROOM_AVAILABILITY = (dispatch: Dispatch, isAvailable: boolean) =>
+  dispatch(CheckinActions.setRoomAvailability(isAvailable));
+
+export const SET_ROOM_SEARCH_AND_ASSIGN = (dispatch: Dispatch, room: AssignedRoomData) =>
+  dispatch(CheckinActions.roomSearchAndAssignWithMiwaUpd(room));
