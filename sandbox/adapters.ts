@@ -13,7 +13,9 @@ import { enginePictures } from './engine/enginePictures';
 import { reservationsAdapter } from './engine/tripHistory';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
-import { walletAdapter } from './wallet';
+import { walletPayments } from './wallet/payments';
+import { walletSession } from './wallet/session';
+import { walletTransfers } from './wallet/transfers';
 
 /** Every adapter of the sandbox. Two entries may share a name: their procedures are then joined. */
 export const adapters: Adapter[] = [
@@ -25,7 +27,9 @@ export const adapters: Adapter[] = [
   notificationInboxAdapter,
   orgAdapter,
   reservationsAdapter,
-  walletAdapter,
+  walletPayments,
+  walletSession,
+  walletTransfers,
 ];
 
 /** Web addresses besides the adapters, such as content documents or the payment page. */

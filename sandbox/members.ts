@@ -104,7 +104,8 @@ export function resetMembers() {
 
 /** Adds points to the balance, or spends them when negative, and notes it in the history. */
 export function changePoints(member: Member, points: number, title: string) {
-  member.points += points;
+  // Wallets move parts of a point.
+  member.points = Math.round((member.points + points) * 100) / 100;
   if (points > 0) member.pointsEarnedToday += points;
   member.pointsHistory.push({ at: new Date(), title, points });
 }

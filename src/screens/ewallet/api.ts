@@ -1,9 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import type { AppConfig } from '../../config/appConfig';
 import { inLanguage } from '../../i18n/i18n';
 import { getItem, setItem } from '../../platform/vault';
 import { accountAdapter } from '../../services/account/accountAdapter';
 import { CredentialCache } from '../../services/credentialCache';
+import type { Purse } from '../../store/ewalletSlice';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
 import { dispatchForThisSignIn, forThisSignIn } from '../../utils/signIn';
@@ -17,7 +19,51 @@ type EwalletError = {
 };
 
 /** `isSuccessful` tells that the wallet answered; `error` that it refused. */
-export type EwalletResponse<Item = unknown> = AdapterResponse & { error?: EwalletError; item?: Item };
+export type EwalletResponse<Item = unknown> = AdapterResponse & {
+  error?: EwalletError;
+  item?: Item;
+  /** Answers with a list have it here. */
+  items?: Item[];
+  /** Where the history goes on; absent on its last page. */
+  cursor?: string;
+};
+
+/** The wallet's names of its purses: cash, treats and points. */
+export type PurseId = (typeof AppConfig.ewalletId)[Purse['id']];
+
+/** Amounts are minor units. */
+export type EwalletTransaction = {
+  id: string;
+  type: string;
+  status: string;
+  total: number;
+  /** The reference for receipts. */
+  transactionID?: string;
+  transactedAt: string;
+  /** What the purses hold since. */
+  pointAfter?: Partial<Record<PurseId, number>> | null;
+  error?: EwalletError | null;
+  storeName?: string | null;
+  recipientName?: string | null;
+  /** "DEBIT" is money in. */
+  orders?: { amount: number; option: string; walletType: string }[];
+};
+
+/** Somebody who can be sent money. */
+export type EwalletUser = {
+  id: string;
+  name?: string;
+  countryCode?: string;
+  /** Without the country code. */
+  phoneNumber?: string;
+  /** PNG as base64. */
+  picture?: string | null;
+  /** The member id. */
+  krxid?: string;
+  status?: string;
+};
+
+export type EwalletTopupOrder = { paymentRedirectUrl?: string };
 
 export type EwalletAuthResult = {
   accessToken?: string;
@@ -42,6 +88,21 @@ export async function checkLoginSession() {
   return sessionId;
 }
 
+/** Sends a call that the access token signs; it is read each time, as a new session may have brought another. */
+async function sendSigned<Item>(
+  procedure: string,
+  fields: object = {},
+  options?: { noAuth: boolean },
+): Promise<EwalletResponse<Item>> {
+  const token = await getItem('EWalletAccessToken');
+  return wallet.sendRequest(procedure, { token, ...fields }, options) as Promise<EwalletResponse<Item>>;
+}
+
+async function ask<Item>(...call: Parameters<typeof sendSigned>) {
+  await checkLoginSession();
+  return sendSigned<Item>(...call);
+}
+
 export async function Authenticate(): Promise<EwalletResponse<EwalletAuthResult>> {
   const sessionID = await checkLoginSession();
   return wallet.sendRequest('Auth', { sessionID }) as Promise<EwalletResponse<EwalletAuthResult>>;
@@ -64,14 +125,52 @@ export type EwalletOtpResult = { destination?: string; channel?: string };
 export type PinAction = 'SET_PIN' | 'FORGET_PIN';
 
 /** Sends a code for the payment PIN. The wallet checks it when the PIN is registered. */
-export async function RequestOTP(
-  channel: string,
-  destination: string,
-  type: PinAction,
-): Promise<EwalletResponse<EwalletOtpResult>> {
-  await checkLoginSession();
-  const token = await getItem('EWalletAccessToken');
-  return wallet.sendRequest('RequestOTP', { token, channel, destination, type }, { noAuth: true }) as Promise<
-    EwalletResponse<EwalletOtpResult>
-  >;
+export const RequestOTP = (channel: string, destination: string, type: PinAction) =>
+  ask<EwalletOtpResult>('RequestOTP', { channel, destination, type }, { noAuth: true });
+
+export const RegisterPaymentPIN = (pin: string, verificationCode: string) =>
+  ask('ProfileRegisterPaymentPin', { pin, verificationCode });
+
+export const GetProfile = () => ask<EwalletAuthResult>('Profile');
+
+/** Begins an online top-up of so many minor units. */
+export const Topup = (amount: number) => ask<EwalletTopupOrder>('Topup', { amount });
+
+export const PinTopup = (code: string) => ask<EwalletTransaction>('PinCodeTopup', { code });
+
+/** Takes phone numbers joined by commas, and gives those who have a wallet. */
+export const GetFriend = (phoneNumbers: string) => ask<EwalletUser>('TransferGetFriend', { phoneNumbers });
+
+export const GetRecentTransferUser = () => ask<EwalletUser>('GetRecentTransferUser');
+
+/** Takes what a member's transfer code says. */
+export const GetFriendById = (id: string) => ask<{ user?: EwalletUser }>('GetFriendsByID', { id });
+
+export type TransferResult = { transaction?: EwalletTransaction };
+
+/** Sends so many minor units from one of the member's purses. */
+export const TransferFund = (recipientID: string, amount: number, walletType: PurseId, pin = '') =>
+  ask<TransferResult>('TransferFund', { recipientID, amount, currencyType: 'MYR', walletType, pin });
+
+const STATUSES = '&status=SUCCESS&status=FULLY_REFUNDED&status=PARTIALLY_REFUNDED';
+
+/** What was moved between two moments, written like "2024-05-01T00:00:00Z"; no purse id means all purses. */
+export function GetWalletHistory(
+  _memberId: string | null,
+  start: string,
+  end: string,
+  purseId: PurseId | '',
+  cursor?: string,
+) {
+  const purse = purseId ? `walletTypes=${purseId}&` : '';
+  const next = cursor ? `&cursor=${cursor}` : '';
+  const parameters = `?${purse}startAt=${start}&endAt=${end}${STATUSES}${next}`;
+  return ask<EwalletTransaction>('TransactionHistory', { parameters });
 }
+
+/** Asks what became of a payment code; the answer has no item until somebody has used it. */
+export const GetTransactionByQR = (id: string) => ask<EwalletTransaction>('GetTransactionByQR', { id });
+
+/** Completes a payment that waits for its PIN. Sending it again pays nothing again. */
+export const GetTransactionByQRwithPIN = (id: string, pin: string) =>
+  sendSigned<EwalletTransaction>('InsertTransactionPin', { id, pin }, { noAuth: true });

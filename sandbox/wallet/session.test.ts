@@ -1,32 +1,24 @@
 /** @jest-environment node */
-import { credentialCrypto } from '../src/utils/credentialCrypto';
-import { startSandbox } from './testClient';
+import { startWallet } from './testWallet';
 
-const sandbox = startSandbox();
-const { call } = sandbox;
-const wallet = async (procedure: string, params: object) =>
-  JSON.parse((await sandbox.adapter(`eWalletAdapterDEV/${procedure}`, params)).body);
+const sandbox = startWallet();
+const { call, wallet, signIn } = sandbox;
 const lastCode = async () => (await sandbox.get('/sandbox/outbox'))[0].code as string;
-
-async function signIn(email: string) {
-  const { result } = await credentialCrypto((await sandbox.get('/sandbox/members'))[0].password);
-  const password = typeof result === 'string' ? '' : result.encryptedHashText;
-  return { sessionId: (await call('loginV2', { email, password })).result.sessionId };
-}
 
 beforeAll(sandbox.open);
 afterAll(sandbox.close);
 beforeEach(async () => void (await sandbox.control('/reset')));
 
 it('opens a wallet session with the purses', async () => {
-  const { item } = await wallet('Auth', { sessionID: (await signIn('aisha@example.com')).sessionId });
+  const { item } = await wallet('Auth', { sessionID: (await signIn('AISHA')).sessionId });
   expect(item.balance).toContainEqual({ pointType: 'SLCC', amount: 35000 });
   expect(item.user).toEqual({ email: 'aisha@example.com', phoneNumber: '125550101' });
   expect(await wallet('Auth', { sessionID: 'made up' })).toMatchObject({ isSessionExpired: true });
 });
 
 it('takes an online account without a card all the way to an active wallet', async () => {
-  const session = await signIn('ben@example.com');
+  const { sessionId } = await signIn('BEN');
+  const session = { sessionId };
   const { result } = await call('preActivateEwallet', session);
   expect(result).toMatchObject({ cardLinked: 0, email: 'ben@example.com' });
 

@@ -1,55 +1,38 @@
 import { createHash, randomUUID } from 'node:crypto';
-import type { Adapter, Answer, Params, Procedure } from './adapter';
-import { type Member, members } from './members';
-import { redeemCode, sendCode } from './oneTimeCodes';
+import type { Adapter, OpenProcedure, Procedure } from '../adapter';
+import { type Member, members } from '../members';
+import { redeemCode, sendCode } from '../oneTimeCodes';
+import { balancesOf, purseIds } from './ledger';
+import { noWalletSession, walletError, walletItem } from './replies';
 
 const tokens = new Map<string, Member>();
 
-/** An answer of the wallet: it reports refusals in a record of its own. */
-const walletError = (message: string, messageZH: string): Answer => ({
-  isSuccessful: true,
-  error: {
-    message,
-    messages: { EN: message, CN: messageZH },
-    descriptions: { EN: message, CN: messageZH },
-  },
-});
-const walletItem = (item: unknown, more: object = {}): Answer => ({
-  isSuccessful: true,
-  item,
-  ...more,
-});
-
-/** The member whose wallet session has the access token that came with a call. */
-const walletMember = ({ token }: Params) => tokens.get(token ?? '');
-
-const noWalletSession = () =>
-  walletError('Your e-wallet session has expired. Please try again.', '您的电子钱包连线已过期，请重试。');
+/** A procedure that works on the member whose wallet session has the call's token; nobody may use another's. */
+export const forWallet =
+  (answer: Procedure): OpenProcedure =>
+  (call) => {
+    const holder = tokens.get(call.params.token ?? '');
+    if (!holder || (call.member && call.member !== holder)) return noWalletSession();
+    return answer({ ...call, member: holder });
+  };
 
 /** The number by which payment codes and transfers name a member. */
-const userKeyOf = (member: Member) => `88${member.oneId.slice(-16)}`;
+export const userKeyOf = (member: Member) => `88${member.oneId.slice(-16)}`;
 
 /** Base32 key of the one-time number in the member's payment code. */
-function secretKeyOf(member: Member) {
+export function secretKeyOf(member: Member) {
   const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
   const bytes = [...createHash('sha256').update(`wallet ${member.oneId}`).digest()];
   return bytes.map((byte) => alphabet[byte % 32]).join('');
 }
 
-/** Every balance in minor units; a point counts as one ringgit. */
-const walletBalances = (member: Member) => ({
-  SLCC: member.wallet.cash,
-  VP: Math.round(member.points * 100),
-  SLRC: member.wallet.treats,
-});
-
-const nationalNumber = (mobile: string) => mobile.replace(/^\+?60/, '');
+export const nationalNumber = (mobile: string) => mobile.replace(/^\+?60/, '');
 
 const profileOf = (member: Member) => ({
   userKey: userKeyOf(member),
   secretKey: secretKeyOf(member),
   user: { email: member.email, phoneNumber: nationalNumber(member.mobile) },
-  balance: Object.entries(walletBalances(member)).map(([pointType, amount]) => ({ pointType, amount })),
+  balance: purseIds.map((pointType) => ({ pointType, amount: balancesOf(member)[pointType] })),
 });
 
 const Auth: Procedure = ({ member }) => {
@@ -66,17 +49,12 @@ const isOwnContact = (member: Member, destination: string) =>
 const pinActions = ['SET_PIN', 'FORGET_PIN'];
 
 /** The wallet's session, and the payment PIN with its one-time codes. */
-export const walletAdapter: Adapter = {
+export const walletSession: Adapter = {
   name: 'eWalletAdapterDEV',
   procedures: {
     Auth,
-    Profile: ({ params }) => {
-      const member = walletMember(params);
-      return member ? walletItem(profileOf(member)) : noWalletSession();
-    },
-    ProfileRegisterPaymentPin: ({ params }) => {
-      const member = walletMember(params);
-      if (!member) return noWalletSession();
+    Profile: forWallet(({ member }) => walletItem(profileOf(member))),
+    ProfileRegisterPaymentPin: forWallet(({ member, params }) => {
       const { pin = '', verificationCode } = params;
       if (!/^\d{6,8}$/.test(pin))
         return walletError('The PIN must have 6 to 8 digits.', '密码必须为六至八位数字。');
@@ -86,12 +64,10 @@ export const walletAdapter: Adapter = {
       if (!isProved) return walletError('The OTP is invalid or has expired.', '验证码无效或已过期。');
       member.wallet.pin = pin;
       return walletItem({});
-    },
+    }),
   },
   open: {
-    RequestOTP: ({ params }) => {
-      const member = walletMember(params);
-      if (!member) return noWalletSession();
+    RequestOTP: forWallet(({ member, params }) => {
       const { destination = '', channel, type = '' } = params;
       if (!isOwnContact(member, destination) || !pinActions.includes(type))
         return walletError('The OTP could not be sent to this contact.', '无法发送验证码至此联系方式。');
@@ -100,7 +76,7 @@ export const walletAdapter: Adapter = {
         { destination, channel },
         { msg: `An OTP has been sent to ${destination}.`, msgZH: `验证码已发送至 ${destination}。` },
       );
-    },
+    }),
   },
   reset: () => {
     for (const [token, member] of tokens) if (!members.includes(member)) tokens.delete(token);
