@@ -1,11 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
-import type { AppConfig } from '../../config/appConfig';
+import { AppConfig } from '../../config/appConfig';
 import { inLanguage } from '../../i18n/i18n';
 import { getItem, setItem } from '../../platform/vault';
 import { accountAdapter } from '../../services/account/accountAdapter';
 import { CredentialCache } from '../../services/credentialCache';
-import type { Purse } from '../../store/ewalletSlice';
+import { EwalletActions, type Purse } from '../../store/ewalletSlice';
+import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
 import { dispatchForThisSignIn, forThisSignIn } from '../../utils/signIn';
@@ -75,6 +76,17 @@ export type EwalletAuthResult = {
   /** Minor units. */
   balance?: { pointType: string; amount: number }[];
 };
+
+/** Shows what the purses hold since a transaction. Some transactions don't tell. */
+export function refreshPurses(dispatch: Dispatch, { pointAfter }: Pick<EwalletTransaction, 'pointAfter'>) {
+  const purses = store.getState().ewallet.ewallet;
+  if (!purses || !pointAfter) return;
+  const refreshed = purses.map((purse) => {
+    const amount = pointAfter[AppConfig.ewalletId[purse.id]];
+    return amount === undefined ? purse : { ...purse, amount: (amount / 100).toFixed(2) };
+  });
+  dispatch(EwalletActions.updateEwalletList(refreshed));
+}
 
 /** The wallet's own words for a refusal, in the shown language. */
 export const ewalletErrorText = ({ message = '', messages }: EwalletError) =>
@@ -155,13 +167,7 @@ export const TransferFund = (recipientID: string, amount: number, walletType: Pu
 const STATUSES = '&status=SUCCESS&status=FULLY_REFUNDED&status=PARTIALLY_REFUNDED';
 
 /** What was moved between two moments, written like "2024-05-01T00:00:00Z"; no purse id means all purses. */
-export function GetWalletHistory(
-  _memberId: string | null,
-  start: string,
-  end: string,
-  purseId: PurseId | '',
-  cursor?: string,
-) {
+export function GetWalletHistory(start: string, end: string, purseId: PurseId | '', cursor?: string) {
   const purse = purseId ? `walletTypes=${purseId}&` : '';
   const next = cursor ? `&cursor=${cursor}` : '';
   const parameters = `?${purse}startAt=${start}&endAt=${end}${STATUSES}${next}`;
