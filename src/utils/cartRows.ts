@@ -65,7 +65,7 @@ const hasPrice = (row: CartRow) =>
  * The lines of the cart; nothing when the answer holds none, or a row without a price: a cart is paid whole, so its
  * total must not leave out what the engine will charge.
  */
-export function getCartResponse(response: EngineResponse): CartLine[] | undefined {
+export function getCartResponse(response?: EngineResponse): CartLine[] | undefined {
   if (!response) return [];
   if (!Array.isArray(response.result)) return undefined;
   const rows = flattenAll(rowsOf(response), CART_FIELDS);

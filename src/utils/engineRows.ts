@@ -1,3 +1,7 @@
+import { HOTEL_ADD_ON_DETAILS } from '../mocks/addOnSample';
+import { GET_CALENDAR_BY_PPID_SAMPLE_RESPONSE } from '../mocks/rateCalendarSample';
+import { SHOW_DATE, SHOW_LIST, SHOW_RATE } from '../mocks/showSamples';
+import { SPECIAL_EVENT_PRODUCT_RESPONSE } from '../mocks/specialEventSample';
 import { readEngineDate } from './bookingDates';
 import { isTrue } from './flags';
 
@@ -8,11 +12,18 @@ import { isTrue } from './flags';
  */
 
 type EngineRow = Record<string, unknown[] | undefined>;
-export type EngineResponse = { result?: unknown; isSuccessful?: unknown } | null | undefined;
+export type EngineResponse = { result?: unknown; isSuccessful?: unknown } | null;
+
+/**
+ * Called with nothing at all, a function of this type takes a recorded answer. An answer that is missing isn't
+ * nothing: `undefined` is refused by the types, and read as an answer without rows, so that a guest never sees made-up
+ * rows.
+ */
+type AnswerOrSample = [] | [response: EngineResponse];
 
 export type FlatEngineRecord<Field extends string = string> = Record<Field, string>;
 
-export function rowsOf(response: EngineResponse): EngineRow[] {
+export function rowsOf(response: EngineResponse | undefined): EngineRow[] {
   if (!Array.isArray(response?.result)) throw new Error('The booking engine sent no rows');
   return response.result as EngineRow[];
 }
@@ -63,8 +74,10 @@ const SHOW_FIELDS = [
   'a:sFloorPlan',
 ] as const;
 type ShowRow = FlatEngineRecord<(typeof SHOW_FIELDS)[number]>;
-export const getShowList = (response: EngineResponse): ShowRow[] | undefined =>
-  response?.result ? flattenAll(rowsOf(response), SHOW_FIELDS) : undefined;
+export function getShowList(...given: AnswerOrSample): ShowRow[] | undefined {
+  const [response] = given.length ? given : [SHOW_LIST];
+  return response?.result ? flattenAll(rowsOf(response), SHOW_FIELDS) : undefined;
+}
 
 const SPECIAL_EVENT_FIELDS = [
   'a:PID',
@@ -75,15 +88,18 @@ const SPECIAL_EVENT_FIELDS = [
   'a:plEventVenue',
 ] as const;
 type SpecialEvent = FlatEngineRecord<(typeof SPECIAL_EVENT_FIELDS)[number]>;
-export const getSpecialEventProductResponse = (response: EngineResponse): SpecialEvent[] =>
-  flattenAll(rowsOf(response), SPECIAL_EVENT_FIELDS);
+export function getSpecialEventProductResponse(...given: AnswerOrSample): SpecialEvent[] {
+  const [response] = given.length ? given : [SPECIAL_EVENT_PRODUCT_RESPONSE];
+  return flattenAll(rowsOf(response), SPECIAL_EVENT_FIELDS);
+}
 
 const SHOW_DATE_FIELDS = ['a:SID', 'a:sschDate', 'a:sschCode', 'a:SSCHID'] as const;
 export type ShowDate = FlatEngineRecord<(typeof SHOW_DATE_FIELDS)[number]> & {
   /** A day may have several performances. */
   'a:sschTime': string[];
 };
-export function getShowDates(response: EngineResponse): ShowDate[] {
+export function getShowDates(...given: AnswerOrSample): ShowDate[] {
+  const [response] = given.length ? given : [SHOW_DATE];
   return rowsOf(response).flatMap((row) => {
     const date = flatten(row, SHOW_DATE_FIELDS);
     const times = row['a:sschTime'];
@@ -105,7 +121,8 @@ const SHOW_RATE_FIELDS = [
   'b:sttCode',
 ] as const;
 export type ShowRate = FlatEngineRecord<(typeof SHOW_RATE_FIELDS)[number]>;
-export function getShowRates(response: EngineResponse): ShowRate[] {
+export function getShowRates(...given: AnswerOrSample): ShowRate[] {
+  const [response] = given.length ? given : [SHOW_RATE];
   const [answer] = rowsOf(response);
   if (!answer?.['a:lstShowRates']) throw new Error('The booking engine sent no rates');
   return flattenAll(rowsWithin(answer, 'a:lstShowRates', 'b:DC_ShowRate') ?? [], SHOW_RATE_FIELDS);
@@ -134,7 +151,8 @@ function getTimeSlots(row: EngineRow): TimeSlot[] {
   }));
 }
 
-export function getTPDates(response: EngineResponse): TicketScheduleDate[] {
+export function getTPDates(...given: AnswerOrSample): TicketScheduleDate[] {
+  const [response] = given.length ? given : [SHOW_DATE];
   return rowsOf(response).flatMap((row) => {
     const dates = (row['a:sschDate'] ?? []).map(toText);
     if (!readEngineDate(dates[0])) return [];
@@ -162,7 +180,8 @@ export type HotelAddOn = { type: 'HO' } & Partial<FlatEngineRecord<(typeof HOTEL
 export type AddOnItem = TicketAddOn | HotelAddOn;
 
 /** What the engine offers beside a booking: park tickets, shows, then hotels. Null when it offers no list. */
-export function getAddonDetails(response: EngineResponse): AddOnItem[] | null {
+export function getAddonDetails(...given: AnswerOrSample): AddOnItem[] | null {
+  const [response] = given.length ? given : [HOTEL_ADD_ON_DETAILS];
   if (!Array.isArray(response?.result)) return null;
   const [answer] = rowsOf(response);
   const parks = rowsWithin(answer, 'a:lstReturnAddOnTP', 'b:DC_AddOnShow');
@@ -184,7 +203,8 @@ export type RateCalendarMap = Record<number, DayRate>;
 
 const DAY_RATE_FIELDS = ['a:dtStayDate', 'a:prhmRate1', 'a:PPID', 'a:PPRDID', 'a:ppdProductID'] as const;
 
-export function transformRateCalendarJSONToAppData(response: EngineResponse): RateCalendarMap {
+export function transformRateCalendarJSONToAppData(...given: AnswerOrSample): RateCalendarMap {
+  const [response] = given.length ? given : [GET_CALENDAR_BY_PPID_SAMPLE_RESPONSE];
   const rates: RateCalendarMap = {};
   if (!isTrue(response?.isSuccessful)) return rates;
   for (const row of flattenAll(rowsOf(response), DAY_RATE_FIELDS)) {

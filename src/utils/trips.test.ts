@@ -34,7 +34,7 @@ describe('the itinerary', () => {
   });
 
   it('tells no data from no bookings', () => {
-    expect(getIteraryJson(undefined)).toBeNull();
+    expect(getIteraryJson(null)).toBeNull();
     expect(getIteraryJson(getAllBooking(null, null))).toEqual([]);
   });
 });

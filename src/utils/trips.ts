@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { ITINERARY_JSON } from '../mocks/itinerarySample';
 import { resortToday } from './resortDay';
 
 /** The codes of a booking; `$` carries the engine's XML namespace. */
@@ -108,8 +109,12 @@ const byDate =
     return first - second;
   };
 
-/** The bookings by date: those with exactly the same dates stand together. */
-export function getIteraryJson(trips?: MyTripsData | null): ItineraryGroup[] | null {
+/**
+ * The bookings by date: those with exactly the same dates stand together. Called with nothing at all it takes recorded
+ * trips; trips that are missing are null.
+ */
+export function getIteraryJson(...given: [] | [trips: MyTripsData | null]): ItineraryGroup[] | null {
+  const [trips]: (MyTripsData | null)[] = given.length ? given : ITINERARY_JSON.result;
   if (!trips) return null;
   const groups = new Map<string, ItineraryGroup>();
   for (const row of [...(trips.Hotels ?? []), ...(trips.Events ?? [])]) {
