@@ -1,13 +1,11 @@
 import type { CartGroup, CartLine } from '../../utils/cartRows';
 import { POINTS } from '../../utils/currency';
 import { isTrue } from '../../utils/flags';
+import { toAmountText, toCents } from '../../utils/money';
 
 export type Group = CartGroup<CartLine>;
 
 const IN_POINTS = '2';
-
-const toCents = (amount: string | number) => Math.round(Number(amount) * 100);
-export const toAmountText = (amount: string | number) => (toCents(amount) / 100).toFixed(2);
 
 export const currencyOf = (line: CartLine) => (line['a:DPMID1'] === IN_POINTS ? POINTS : line['a:dcCode1']);
 

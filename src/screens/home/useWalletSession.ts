@@ -5,9 +5,9 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
+import { useReturnToForeground } from '../../utils/useReturnToForeground';
 import { ewalletErrorText, openWalletSession } from '../ewallet/api';
 import { toPurses } from './purses';
-import { useReturnToForeground } from './useReturnToForeground';
 
 const ACTIVATED = 2;
 

@@ -1,9 +1,22 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { colorPalette } from '../../../theme/styleTables';
 import { UIComponents } from '../../index';
+import { CodeScanner } from '../../qr/CodeScanner';
 import type { Story } from '../story';
 
 const { QRCarousel, QRCodeComponent, QRScannerViewfinder } = UIComponents;
+
+function ScannerStory() {
+  const [read, setRead] = useState<string[]>();
+  if (!read) return <Text onPress={() => setRead([])}>Open the camera</Text>;
+  return (
+    <View style={{ flex: 1 }}>
+      <Text>Read: {read.join(', ')}</Text>
+      <CodeScanner onRead={(text) => setRead([...read, text])} onClose={() => setRead(undefined)} />
+    </View>
+  );
+}
 
 export const qrStories: Story[] = [
   {
@@ -38,4 +51,5 @@ export const qrStories: Story[] = [
       </View>
     ),
   },
+  { name: 'Scanner', height: 520, render: () => <ScannerStory /> },
 ];

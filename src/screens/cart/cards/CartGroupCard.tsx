@@ -1,6 +1,7 @@
 import { formatEngineDay, formatEngineTime } from '../../../utils/bookingDates';
 import type { CartLine } from '../../../utils/cartRows';
-import { currencyOf, familyOf, type Group, sumOf, toAmountText } from '../cartTotals';
+import { toAmountText } from '../../../utils/money';
+import { currencyOf, familyOf, type Group, sumOf } from '../cartTotals';
 import type { PriceSubtotalParams } from '../params';
 import type { RemoveCard } from './CartCard';
 import { HotelSummaryCard } from './HotelSummaryCard';

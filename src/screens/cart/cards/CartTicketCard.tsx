@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { CartLine } from '../../../utils/cartRows';
-import { quantityOf, toAmountText } from '../cartTotals';
+import { toAmountText } from '../../../utils/money';
+import { quantityOf } from '../cartTotals';
 import { CartCard, subTotalRow } from './CartCard';
 import { SummaryCardItems } from './SummaryCardItems';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { getNoOfNights } from '../../../utils/bookingDates';
-import { toAmountText } from '../cartTotals';
+import { toAmountText } from '../../../utils/money';
 import type { PriceSubtotalParams } from '../params';
 import { CartCard, type RemoveCard, subTotalRow } from './CartCard';
 import { SummaryCardItems } from './SummaryCardItems';

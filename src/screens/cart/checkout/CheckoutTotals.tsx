@@ -4,12 +4,12 @@ import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
+import { toAmountText } from '../../../utils/money';
 import {
   calculateCartPayableCashAndVP,
   type Group,
   noticesOf,
   renderTotalCheckOutPrice,
-  toAmountText,
 } from '../cartTotals';
 
 const idOf = (element: string) => automationId(`HotelSummaryView.${element}`);

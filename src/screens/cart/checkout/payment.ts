@@ -8,8 +8,8 @@ import {
 import { readText } from '../../../api/bookingEngine/records';
 import type { EngineCurrency, EngineMember } from '../../../api/bookingEngine/session';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
+import { gatewayRequest } from '../../../booking/useGatewayCharge';
 import { AppConfig } from '../../../config/appConfig';
-import { BuildConfig } from '../../../config/buildConfig';
 import { type PaymentRequest, type PaymentResult, readGatewayAmount } from '../../../platform/paymentGateway';
 import { cashCurrencyOf, POINTS } from '../../../utils/currency';
 import { isTrue } from '../../../utils/flags';
@@ -125,30 +125,24 @@ type Charge = {
 const MAYBANK = { label: 'Maybank2u', paymentId: '6' };
 
 /** What the gateway is asked to charge; nothing when no way to pay was chosen. */
-export function gatewayRequest(charge: Charge): PaymentRequest | undefined {
+export function requestCharge(charge: Charge): PaymentRequest | undefined {
   const { order, booking, fixedPayment, choice } = charge;
   const paymentId =
     choice?.label === MAYBANK.label ? MAYBANK.paymentId : readText(choice?.options[0], 'a:PaymentId');
   if (!paymentId) return undefined;
-  return {
+  return gatewayRequest({
     paymentId,
     merchantCode: AppConfig.api.nuvrMerchantCode,
     referenceNo: booking.refNo,
     amount: charge.cashText,
     currency: cashCurrencyOf(order.dccode),
-    productDescription: 'Mobile',
     userName: order.memberid,
-    userEmail: BuildConfig.GATEWAY_EMAIL,
     userContact: '0123456789',
     remark: 'MY',
-    utfLang: 'ISO-8859-1',
-    country: 'MY',
     pCode: fixedPayment.code,
     fixPaymentid: fixedPayment.id,
     backendUrl: charge.backendUrl,
-    actionType: '',
-    tokenId: '',
-  };
+  });
 }
 
 type PaymentStatus = keyof typeof BOOKING_STATUS;

@@ -10,7 +10,7 @@ import { renewEngineSession } from '../../../services/engineSession';
 import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { toAmountText } from '../cartTotals';
+import { toAmountText } from '../../../utils/money';
 import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
 import { goToConfirm, preloadResultPages } from '../result/resultPages';
 import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
