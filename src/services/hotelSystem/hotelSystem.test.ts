@@ -3,6 +3,7 @@ import i18n from '../../i18n/i18n';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { store } from '../../store/store';
+import { toCheckInItem } from '../../utils/tripItems';
 import { GET_CHECKIN_FOLIO_INFO } from './checkIn';
 import { failureText } from './client';
 import { GET_MULTINIGHT_INFO } from './multiNight';
@@ -40,7 +41,7 @@ beforeEach(async () => {
 });
 
 it('forgets what belongs to another stay, and only then', () => {
-  const item = { PropertyCode: '8', FolioID: stay.FolioID, checkInDate: '2026-12-25T15:00:00' };
+  const item = toCheckInItem({ PropertyCode: 8, FolioID: stay.FolioID, CheckInDate: '2026-12-25T15:00:00' });
   const tax = { RequestCode: 'TT', NoOfNights: '2', UnitPrice: '10', TotalAmount: '20' };
   store.dispatch(CheckinActions.getTourismTaxInfo(tax));
   store.dispatch(CheckinActions.setReservationNoList('3100001,3100002'));

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import type { CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { store } from '../../store/store';
+import type { HotelTripItem } from '../../utils/tripItems';
 import { askForResult, dispatchForThisStay, plain } from './client';
 
 /** Tells the system which stay an operation is about. */
@@ -38,24 +39,10 @@ export function openStay(dispatch: Dispatch, reservation: CheckinReservation) {
   dispatch(CheckinActions.setCheckinRoomData(reservation));
 }
 
-/** A stay as the list of trips hands it on. */
-export type StayItem = {
-  PropertyCode: string;
-  FolioID: string;
-  bookingDate?: string;
-  checkInDate?: string;
-  checkOutDate?: string;
-  roomTypeCode?: string;
-  /** The hotel. */
-  header?: string;
-  /** The room type's name. */
-  roomType?: string;
-};
-
-export const SET_CHECKIN_ROOM_DATA = (dispatch: Dispatch, item: StayItem) =>
+export const SET_CHECKIN_ROOM_DATA = (dispatch: Dispatch, item: HotelTripItem) =>
   openStay(dispatch, {
-    PropertyCode: item.PropertyCode,
-    FolioID: item.FolioID,
+    PropertyCode: item.PropertyCode ?? '',
+    FolioID: item.FolioID ?? '',
     BookingDateTime: pmsDateTime(item.bookingDate),
     CheckInDateTime: pmsDateTime(item.checkInDate),
     CheckOutDateTime: pmsDateTime(item.checkOutDate),

@@ -1,8 +1,73 @@
-import { ask, order } from './client';
+import dayjs from 'dayjs';
+import i18n from '../../i18n/i18n';
+import { Miwa } from '../../platform/roomLock/miwa';
+import type { CheckedInRoomData } from '../../store/checkinRecords';
+import { ask, HotelSystemError, hasSucceeded, order, plain } from './client';
 
 /** Activates the stay's key with the code that the hotel shows. */
 export async function VALIDATE_DIGITAL_KEY_QR(scannedText: string, memberId: string) {
   await order('ValidateQrCode', { payload: encodeURIComponent(scannedText), memberId });
+}
+
+type KeyData = Record<'KeyData1' | 'KeyData2' | 'KeyData3', string>;
+
+/** The hotel has ended the key, or the stay. */
+const KEY_ENDED = 990;
+/** The lock's kit takes no more of the first text. */
+const KEY_DATA_LENGTH = 56;
+
+const lockTime = (dateTime: string) => dayjs(dateTime).format('DD/MM/YYYY HH:mm:ss');
+
+type KeyedRoom = Pick<
+  CheckedInRoomData,
+  'PropertyCode' | 'FolioID' | 'RoomNo' | 'CheckInDateTime' | 'CheckOutDateTime'
+>;
+
+/** `isReplaceKey`: the phone held a key for the room before, so the stay was changed. */
+export type MobileKeyResult =
+  { isAddNewKey: true; isReplaceKey: boolean } | { isAddNewKey?: undefined; isDeleteKey: true };
+
+async function installKey({ KeyData1, KeyData2, KeyData3 }: KeyData, room: KeyedRoom, memberId: string) {
+  const roomNo = Number(room.RoomNo);
+  const { code } = await Miwa.loadKeyData(memberId, roomNo);
+  await Miwa.delSelectedKey(roomNo);
+  await Miwa.addKey(
+    KeyData1.slice(0, KEY_DATA_LENGTH),
+    KeyData2,
+    KeyData3,
+    memberId,
+    roomNo,
+    lockTime(room.CheckInDateTime),
+    lockTime(room.CheckOutDateTime),
+  );
+  return { isAddNewKey: true, isReplaceKey: code === Miwa.KEY_FOUND } as const;
+}
+
+/**
+ * Brings the phone's key up to date: installs the one that the hotel hands out, or deletes the one that it has
+ * ended. Undefined when the hotel has nothing to hand out, and a key that is there stays good.
+ */
+export async function GET_MOBILE_KEY(
+  room: KeyedRoom,
+  /** The member's `customerID`. */
+  memberId: string,
+): Promise<MobileKeyResult | undefined> {
+  const answer = await ask<{ key?: unknown }>('GetMobileKey', {
+    propertyCode: room.PropertyCode,
+    reservationNo: room.FolioID,
+    roomNo: room.RoomNo,
+    memberid: memberId,
+  });
+  try {
+    if (Number(answer.code) === KEY_ENDED) {
+      await Miwa.delSelectedKey(Number(room.RoomNo));
+      return { isDeleteKey: true };
+    }
+    if (!hasSucceeded(answer) || !answer.result?.key) return undefined;
+    return await installKey(plain<KeyData>(answer.result.key), room, memberId);
+  } catch {
+    throw new HotelSystemError(i18n.t('auth.went_wrong'));
+  }
 }
 
 /** Tells the hotel that a door was opened. */
