@@ -41,12 +41,12 @@ export const SETTING_DETAILS = {
           Address: [
             sampleRow('', {
               AddressDescription: 'HOME_APP',
-              State: 'PAHANG',
+              State: 'SELANGOR',
               Address1: '1 SAMPLE ROAD',
               Address2: 'SAMPLE GARDENS',
               Address3: '',
-              City: 'BENTONG',
-              PostCode: '28700',
+              City: 'SAMPLE TOWN',
+              PostCode: '10000',
               Country: 'MALAYSIA',
               CorrespondenceFlag: '1',
             }),
