@@ -30,6 +30,9 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/auth/upgrade/EWalletActivationScreen')).EWalletActivationScreen,
   EWalletTermConditionScreen: async () =>
     (await import('../screens/auth/upgrade/EWalletTermConditionScreen')).EWalletTermConditionScreen,
+  EwalletProfileScreen: async () =>
+    (await import('../screens/ewallet/profile/EwalletProfileScreen')).EwalletProfileScreen,
+  SecurePinScreen: async () => (await import('../screens/ewallet/securePin/SecurePinScreen')).SecurePinScreen,
   HomeScreen: async () => (await import('../screens/home/HomeScreen')).HomeScreen,
   NotificationScreen: async () => (await import('../screens/inbox/NotificationScreen')).NotificationScreen,
   ContentShowCaseScreen: async () =>

@@ -1,13 +1,14 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, TextInput, View } from 'react-native';
+import { ActivityIndicator, Image, Platform, Pressable, TextInput, View } from 'react-native';
 import { DatePicker } from '../components/dialogs/DatePicker';
 import { DateInputProfile } from '../components/forms/DateInputProfile';
 import { Dropdown } from '../components/forms/selects/Dropdown';
 import { unlearntText } from '../components/forms/unlearntText';
 import { statesOf } from '../constants/states';
 import { useAppSelector } from '../store/hooks';
-import { useThemeAwareObject } from '../theme/ThemeProvider';
+import { Images } from '../theme/images';
+import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
 import { componentObjID } from '../utils/automationId';
 import { birthDateBounds } from '../utils/birthDates';
 import { COUNTRY_NAMES } from '../utils/countryNames';
@@ -18,8 +19,16 @@ import { LabelledField } from './LabelledField';
 import { SELECTS_ALL, textFieldOf } from './textField';
 import type { DetailsForm } from './useDetailsForm';
 
-/** The details in the card of the profile screen. Those that the member may not change are grey. */
-export function DetailFields({ form }: { form: DetailsForm }) {
+interface DetailFieldsProps {
+  form: DetailsForm;
+  /** A pencil in each text that can be changed, and a spinner while it is being saved. */
+  hasPencils?: boolean;
+  /** Stands under the label of the last name. */
+  lastNameNote?: string;
+}
+
+/** The details, saved one by one. Those that the member may not change are grey. */
+export function DetailFields({ form, hasPencils, lastNameNote }: DetailFieldsProps) {
   const { t } = useTranslation();
   const { details, problemOf, isEditable } = form;
   const hasCard = useAppSelector(({ user }) => isTrue(user.profile?.linkedKRX));
@@ -27,8 +36,13 @@ export function DetailFields({ form }: { form: DetailsForm }) {
     <>
       {!hasCard && (
         <>
-          <TextField form={form} field="firstName" label={t('profile.your_name_text')} />
-          <TextField form={form} field="lastName" label={t('profile.family_name_text')} />
+          <TextField {...{ form, hasPencils }} field="firstName" label={t('profile.your_name_text')} />
+          <TextField
+            {...{ form, hasPencils }}
+            field="lastName"
+            label={t('profile.family_name_text')}
+            note={lastNameNote}
+          />
         </>
       )}
       <LabelledField label={t('profile.nationality_text')} problem={problemOf('nationality')}>
@@ -58,27 +72,29 @@ export function DetailFields({ form }: { form: DetailsForm }) {
           onChange={form.chooseState}
         />
       </LabelledField>
-      <TextField form={form} field="nricPassport" label={t('profile.nric_passport_text')} />
+      <TextField {...{ form, hasPencils }} field="nricPassport" label={t('profile.nric_passport_text')} />
       <BirthDate form={form} />
     </>
   );
 }
 
-interface TextFieldProps {
-  form: DetailsForm;
+interface TextFieldProps extends Pick<DetailFieldsProps, 'form' | 'hasPencils'> {
   field: TextDetail;
   label: string;
+  note?: string;
 }
 
-function TextField({ form, field, label }: TextFieldProps) {
+function TextField({ form, field, label, note, hasPencils }: TextFieldProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createBoxStyles);
   const isNumber = field === 'nricPassport';
   const isOpen = form.isEditable(field);
+  const input = useRef<TextInput>(null);
   return (
-    <LabelledField label={label} problem={form.problemOf(field)}>
+    <LabelledField label={note ? `${label}\n${note}` : label} problem={form.problemOf(field)}>
       <View style={[styles.box, !isOpen && styles.locked]}>
         <TextInput
+          ref={input}
           accessibilityLabel={label}
           {...(isNumber && componentObjID(['ProfileCard', 'Input', 'NRIC']))}
           accessible
@@ -89,8 +105,23 @@ function TextField({ form, field, label }: TextFieldProps) {
           {...(isNumber && NUMBER_KEYBOARD)}
           style={[styles.text, styles.input, isNumber && { textTransform: 'uppercase' }]}
         />
+        {hasPencils && isOpen && (
+          <Pencil isSaving={form.isSaving(field)} onPress={() => input.current?.focus()} />
+        )}
       </View>
     </LabelledField>
+  );
+}
+
+function Pencil({ isSaving, onPress }: { isSaving: boolean; onPress: () => void }) {
+  const { theme } = useTheme();
+  const styles = useThemeAwareObject(createBoxStyles);
+  if (isSaving) return <ActivityIndicator size="small" color={theme.color.primary} />;
+  // The field beside it says all that there is to hear.
+  return (
+    <Pressable aria-hidden focusable={false} onPress={onPress}>
+      <Image alt="" source={Images.editIcon} resizeMode="contain" style={styles.icon} />
+    </Pressable>
   );
 }
 

@@ -36,10 +36,12 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
   const { t } = useTranslation();
   const profile = useAppSelector(({ user }) => user.profile);
   const [drafts, setDrafts] = useState<Drafts>({});
-  const [focused, setFocused] = useState<DetailField>();
+  const [focused, setFocused] = useState<TextDetail>();
   // Answers arrive between two drawings.
   const held = useRef(drafts);
   const unsent = useRef<Change[]>([]);
+  const inFocus = useRef<TextDetail>(undefined);
+  const running = useRef<Promise<unknown>>(Promise.resolve());
 
   const hold = (next: Drafts) => {
     held.current = next;
@@ -48,7 +50,11 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
   const kept = detailsOf(profile);
   const shown = (): Details => ({ ...kept, ...valuesOf(held.current) });
 
-  async function send(change: Change) {
+  function send(change: Change) {
+    running.current = Promise.all([running.current, sendNow(change)]);
+  }
+
+  async function sendNow(change: Change) {
     const { problem, isLost } = await saveDetails(valuesOf(change.drafts));
     const next = settle(held.current, change, problem);
     if (isLost && next !== held.current)
@@ -59,7 +65,7 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
   function save(field: DetailField, values: Partial<Details>) {
     const change = { field, drafts: { ...waitingIn(held.current), ...draftsOf(values) } };
     hold({ ...held.current, ...change.drafts });
-    void send(change);
+    send(change);
   }
 
   const pick = (field: DetailField, values: Partial<Details>) => {
@@ -69,7 +75,7 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
   const sendLostChanges = useEffectEvent(() => {
     const changes = unsent.current.filter((change) => isCurrent(held.current, change));
     unsent.current = [];
-    for (const change of changes) void send(change);
+    for (const change of changes) send(change);
   });
   // On a phone a field keeps the focus when another page opens. What was typed is to be saved then.
   useFocusEffect(useCallback(() => Keyboard.dismiss, []));
@@ -91,14 +97,33 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
     });
   }
 
+  function leave(field: TextDetail) {
+    // On a phone the field itself tells again, later, what `waitUntilSaved` has done already.
+    if (inFocus.current !== field) return;
+    inFocus.current = undefined;
+    setFocused(undefined);
+    if (field === 'nricPassport') leaveIdentityNumber();
+    else save(field, { [field]: shown()[field] });
+  }
+
   return {
     details: shown(),
     problemOf: (field: DetailField) => drafts[field]?.problem,
+    isSaving: (field: DetailField) =>
+      focused !== field && !!drafts[field] && !drafts[field].problem && !drafts[field].isWaiting,
+    /** Ends once all is sent, and tells whether all is kept. */
+    async waitUntilSaved() {
+      // On a phone a field keeps the focus while a button is pressed.
+      if (inFocus.current) leave(inFocus.current);
+      await running.current;
+      return !Object.values(held.current).some(({ problem }) => problem);
+    },
     focused,
     isEditable: (field: DetailField) => isEditable(profile, field),
 
     /** From here on the text is the member's: what the account holds no longer shows through. */
-    focus(field: DetailField) {
+    focus(field: TextDetail) {
+      inFocus.current = field;
       setFocused(field);
       hold({ ...held.current, [field]: { ...held.current[field], text: shown()[field] } });
     },
@@ -111,11 +136,7 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
         ...(dob !== undefined && draftsOf({ dob }, { isWaiting: true })),
       });
     },
-    leave(field: TextDetail) {
-      setFocused(undefined);
-      if (field === 'nricPassport') leaveIdentityNumber();
-      else save(field, { [field]: shown()[field] });
-    },
+    leave,
 
     chooseNationality: (name: string) => pick('nationality', chooseNationality(name, shown().nricPassport)),
     chooseCountry: (name: string) => pick('country', chooseCountry(name)),

@@ -12,3 +12,6 @@ export const getUserFirstName = (name: string) =>
 
 export const getUserLastName = (name: string) =>
   name.includes('[') ? name.slice(name.lastIndexOf('[') + 1).split(']')[0] : '';
+
+/** The whole name as members see it. */
+export const withoutBrackets = (name = '') => name.replace(/[[\]]/g, '').trim();

@@ -49,6 +49,9 @@ export const ewallet = {
   transfer_alert_input_amount: 'Input amount cannot be more than available balance',
   zin_treats_awarded_text: 'You have been awarded ZinTreats for this purchase!',
   go_to_zint_text: 'Go to Zin',
+  pin_length: 'Pin must be between 6 to 8 digit',
+  pin_mismatch: 'New PIN and Confirm PIN must be same',
+  pincode_caption: 'Please enter 16 digits pin code',
   new_purchase_text: 'New Purchase',
   sort: {
     month: 'Month',

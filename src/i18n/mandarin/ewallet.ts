@@ -51,6 +51,9 @@ export const ewallet: typeof en.ewallet = {
   transfer_alert_input_amount: '输入的金额不可超过可用余额',
   zin_treats_awarded_text: '您已因此次购买获得ZinTreats！',
   go_to_zint_text: '前往Zin',
+  pin_length: 'PIN码必须为6至8位数字',
+  pin_mismatch: '两次输入的新PIN码必须相同',
+  pincode_caption: '请输入16位数的充值码',
   new_purchase_text: '继续购买',
   sort: {
     month: '月份',

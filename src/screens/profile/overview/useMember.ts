@@ -3,6 +3,7 @@ import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { isTrue } from '../../../utils/flags';
+import { withoutBrackets } from '../../../utils/names';
 
 /** The signed-in member as the top of the profile shows them. */
 export function useMember() {
@@ -17,8 +18,7 @@ export function useMember() {
     hasCard,
     /** An online membership, which can still become a rewards card. */
     isOnlineMember: hasCard && cardType === 'EO',
-    // The member system puts the family name in square brackets.
-    name: customerName?.replace(/[[\]]/g, '').trim() || t('guest_text'),
+    name: withoutBrackets(customerName) || t('guest_text'),
     cardId: customerID,
     tier: tier ?? '',
     tierRank: report?.CustomerTierPointRank ?? 0,

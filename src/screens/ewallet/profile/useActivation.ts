@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Keyboard } from 'react-native';
+import { useLostConnection } from '../../../components/dialogs/useLostConnection';
+import { AppConfig } from '../../../config/appConfig';
+import { goTo } from '../../../navigation/goTo';
+import { HOME_STACK_NAV } from '../../../navigation/routes';
+import type { DetailsForm } from '../../../personalDetails/useDetailsForm';
+import { setItem } from '../../../platform/storage';
+import { systemAlert } from '../../../platform/systemAlert';
+import { showRefreshedProfile } from '../../../services/account/memberRecord';
+import { retrieveMemberInfo } from '../../../services/account/session';
+import { AppAnalytics } from '../../../services/analytics';
+import { store } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { PRE_ACTIVATE_EWALLET } from '../../auth/api';
+
+const { activeEwallet } = AppConfig.otpActionTypes;
+
+/** Shows the member's details as the account holds them now, and begins the activation of the wallet with them. */
+export function useActivation(form: DetailsForm) {
+  const { t } = useTranslation();
+  const tellFailure = useLostConnection();
+  const begin = useLatestOnly();
+  const [isBusy, setIsBusy] = useState(true);
+
+  const tellRefusal = (answer: { msg?: string; msgZH?: string }) =>
+    systemAlert('', getErrorMessage(answer) || t('auth.went_wrong'));
+
+  async function load() {
+    const isCurrent = begin();
+    setIsBusy(true);
+    try {
+      const answer = await retrieveMemberInfo();
+      if (!isCurrent()) return;
+      if (isTrue(answer.success) && answer.result) showRefreshedProfile(store.dispatch, answer.result);
+      else tellRefusal(answer);
+    } catch (error) {
+      if (!isCurrent()) return;
+      tellFailure(error, load);
+    }
+    setIsBusy(false);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => void load(), []);
+
+  async function activate() {
+    const isCurrent = begin();
+    setIsBusy(true);
+    void AppAnalytics.currentInstance.trackEvent('ORG Click preActivate eWallet');
+    try {
+      const { profile } = store.getState().user;
+      const answer = await PRE_ACTIVATE_EWALLET(profile?.sessionId ?? '');
+      if (!isCurrent()) return;
+      if (isTrue(answer.success)) await chooseContact(answer);
+      else tellRefusal(answer);
+    } catch (error) {
+      if (!isCurrent()) return;
+      tellFailure(error, activate);
+    }
+    setIsBusy(false);
+  }
+
+  /** The wallet hangs on a card: a member without one links the card that was just prepared, and then comes back. */
+  async function chooseContact(answer: Awaited<ReturnType<typeof PRE_ACTIVATE_EWALLET>>) {
+    const { cardLinked, email, mobile, cardId } = answer.result ?? {};
+    const message = getErrorMessage(answer);
+    if (isTrue(cardLinked)) {
+      const action = 'preActivate';
+      return goTo(HOME_STACK_NAV.contactAuth, {
+        actionType: activeEwallet,
+        action,
+        message,
+        email,
+        mobile,
+        cardId,
+      });
+    }
+    await setItem('flagPreActivate', 'true').catch(() => undefined);
+    const ic = store.getState().user.profile?.nricPassport;
+    goTo(HOME_STACK_NAV.contactAuth, { action: 'linkCards', message, ic, email, mobile });
+  }
+
+  return {
+    isBusy,
+    /** With the details that are on the page: whatever is still being saved goes first. */
+    async accept() {
+      const isCurrent = begin();
+      const saved = form.waitUntilSaved();
+      Keyboard.dismiss();
+      setIsBusy(true);
+      const isSaved = await saved;
+      if (!isCurrent()) return;
+      if (isSaved) await activate();
+      else setIsBusy(false);
+    },
+  };
+}
