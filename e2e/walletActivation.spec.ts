@@ -1,0 +1,42 @@
+import { expect, type Page, test } from '@playwright/test';
+import { newGuest, otherCode, readCode, signIn } from './support';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).locator('visible=true').first().click();
+const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).locator('visible=true');
+
+async function enterCode(page: Page, code: string) {
+  await field(page, 'Enter OTP here').fill(code);
+  await press(page, 'Verify');
+}
+
+async function choosePin(page: Page, pin: string) {
+  await field(page, 'Enter new 6 to 8 digits PIN').fill(pin);
+  await field(page, 'Confirm new 6 to 8 digits PIN').fill(pin);
+  await press(page, 'CONFIRM');
+}
+
+test('a card holder activates the wallet, and finds it on the home screen', async ({ page }) => {
+  const guest = await newGuest(page.request, 'JULIA');
+  await signIn(page, guest);
+  await page.getByRole('tab', { name: 'Profile' }).click();
+
+  await press(page, 'Zin Activation');
+  await press(page, 'ACCEPT');
+  await page.getByRole('radio').first().click();
+  await press(page, 'Confirm');
+  const first = await readCode(page.request, guest.email);
+  await enterCode(page, otherCode(first));
+  await choosePin(page, '246802');
+  await expect(page.getByRole('alertdialog')).toContainText('invalid or has expired');
+  await press(page, 'OK');
+  await press(page, 'Confirm');
+  await enterCode(page, await readCode(page.request, guest.email, first));
+  await choosePin(page, '246802');
+
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Zin Activation' })).toBeHidden();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('button', { name: 'Zin QR' })).toBeEnabled();
+});
