@@ -118,4 +118,5 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/profile/contact/ContactAuthDuplicateScreen')).ContactAuthDuplicateScreen,
   UpdatePasswordScreen: async () =>
     (await import('../screens/profile/password/UpdatePasswordScreen')).UpdatePasswordScreen,
+  ZoomQRScreen: async () => (await import('../screens/scanner/ZoomQRScreen')).ZoomQRScreen,
 };

@@ -3,26 +3,33 @@ import { createActions, typesOf } from './actions';
 import type { CheckedInRoomData } from './checkinRecords';
 import { resetWhenSignedOut } from './signedOut';
 
+/** Where the member's stay stands. */
 export type CheckInStatusFlags = {
   isCheckedIn: boolean;
   isRoomAssigned: boolean;
+  /** The key was activated with the code that the hotel shows. */
   isQrVerified: boolean;
+  /** The key was handed out to a phone. */
   isKeyRetrieved: boolean;
+  /** The hotel's check-in time has passed, whatever the phone's clock says. */
   isCurrentTimeAfter3pm: boolean;
+  /** False for those who share the main guest's room. */
   isMainGuest: boolean;
   isCheckOuted: boolean;
   isPaying: boolean;
+  /** The guest wants to be checked in once a room is free. Absent until the hotels' system has answered. */
+  isRequestedAutoCheckIn?: boolean;
 };
 
 export type DigitalKeyState = {
-  /** The reservation whose key is shown. */
+  /** The stay whose key is shown; null until the hotels' system has told of one. */
   checkinRoomData: CheckedInRoomData | null;
   /** Flips at every press of the key tab, so that the key screen sees each one. */
   digitalKeyTabPressed: boolean;
   currentActiveTab: unknown;
   isNavigateFromCheckOut: boolean;
-  checkInStatus: Partial<CheckInStatusFlags>;
-  /** Seconds of the running status countdown; 0 when it is stopped. */
+  checkInStatus: CheckInStatusFlags;
+  /** Seconds until the status may be asked for again; 0 when it may. */
   checkInStatusIntervalSec: number;
 };
 
@@ -50,7 +57,7 @@ export const DigitalKeyActions = createActions({
   setDigitalKeyTabPressed: (result?: unknown) => ({ result }),
   setCurrentActiveTab: (result: unknown) => ({ result }),
   setIsNavigateFromCheckOut: (result: boolean) => ({ result }),
-  setCheckInStatus: (result: Partial<CheckInStatusFlags>) => ({ result }),
+  setCheckInStatus: (result: CheckInStatusFlags) => ({ result }),
   startCountDown: (result: number) => ({ result }),
   stopCountDown: (result?: unknown) => ({ result }),
   clearCheckInStatus: () => ({}),

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { goBack } from '../../navigation/goTo';
+import { systemAlert } from '../../platform/systemAlert';
+import { GET_CHECK_IN_STATUS } from '../../services/hotelSystem/checkInStatus';
+import { failureText } from '../../services/hotelSystem/client';
+import { GET_MOBILE_KEY, VALIDATE_DIGITAL_KEY_QR } from '../../services/hotelSystem/roomKey';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useLatestOnly } from '../../utils/latestOnly';
+import { pause } from '../../utils/pause';
+import type { Reading } from './reading';
+
+/** The hotel's system takes a moment until it tells of a key that was handed out. */
+const STATUS_DELAY = 1000;
+
+/** Activates the room key with the hotel's code, and puts it on the phone. */
+export function useKeyActivation(onActivated?: () => void): Reading {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const begin = useLatestOnly();
+  const [state, setState] = useState<Reading['state']>('looking');
+  const customerID = useAppSelector(({ user }) => user.customerdetails.customerID);
+  const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
+  const room = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData);
+
+  const showKey = async () => {
+    const isOpen = begin();
+    setState('loading');
+    await pause(STATUS_DELAY);
+    // The key is there, whatever becomes of this.
+    await GET_CHECK_IN_STATUS(dispatch, cardtypecode).catch(() => undefined);
+    if (!isOpen()) return;
+    goBack();
+    onActivated?.();
+  };
+
+  const read = async (code: string) => {
+    const isOpen = begin();
+    setState('loading');
+    try {
+      await VALIDATE_DIGITAL_KEY_QR(code, customerID);
+      const key = room?.RoomNo ? await GET_MOBILE_KEY(room, customerID) : undefined;
+      if (!key?.isAddNewKey) throw new Error('The hotel gave no key');
+      if (!isOpen()) return;
+      setState('still');
+      systemAlert(
+        t('auth.congratulation_text'),
+        t('digitalKey.qr_scan_res_desc'),
+        [{ text: t('auth.continue_text'), onPress: showKey }],
+        { cancelable: false },
+      );
+    } catch (error) {
+      if (!isOpen()) return;
+      setState('still');
+      const resume = () => isOpen() && setState('looking');
+      systemAlert(
+        t('scan_error_text'),
+        failureText(error) || t('auth.went_wrong'),
+        [{ text: t('ok_text'), onPress: resume }],
+        { cancelable: false },
+      );
+    }
+  };
+
+  return { state, read };
+}

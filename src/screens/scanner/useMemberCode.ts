@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { goBack } from '../../navigation/goTo';
+import { systemAlert } from '../../platform/systemAlert';
+import { useAppSelector } from '../../store/hooks';
+import { getErrorMessage } from '../../utils/errorMessage';
+import { useLatestOnly } from '../../utils/latestOnly';
+import { forThisSignIn } from '../../utils/signIn';
+import { QrScan, RemoteSlotClockIn } from '../membership/api';
+import type { Reading } from './reading';
+
+/** Signs the member in at the kiosk, or clocks in at the slot machine, whose code was read. */
+export function useMemberCode(): Reading {
+  const { t } = useTranslation();
+  const begin = useLatestOnly();
+  const [state, setState] = useState<Reading['state']>('looking');
+  const memberid = useAppSelector(({ user }) => user.memberid) ?? '';
+  const ipsession = useAppSelector(({ home }) => home.ipsession);
+  const cardtypeid = useAppSelector(({ home }) => home.cardtypeid);
+  const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
+
+  const read = async (payload: string) => {
+    const isOpen = begin();
+    const isStillThere = forThisSignIn();
+    const close = () => isOpen() && goBack();
+    // The member hears of what was done also when the scanner has closed meanwhile.
+    const tell = (title: string, text?: string) =>
+      isStillThere() &&
+      systemAlert(title, text || t('error_occurred_text'), [{ text: t('ok_text'), onPress: close }]);
+
+    setState('loading');
+    try {
+      const code = await QrScan({
+        payload,
+        memberid,
+        device_id: ipsession,
+        cardtype: cardtypeid,
+        cardtypecode,
+      });
+      if (isOpen()) setState('still');
+      if (code.success !== true) {
+        tell(t('scan_error_text'), getErrorMessage(code));
+        close();
+      } else if (code.type === 'qrlogin') {
+        tell(t('scan_success_text'), code.result);
+        close();
+      } else if (code.type !== 'slotClockIn') {
+        tell(t('scan_error_text'));
+        close();
+      } else if (isOpen()) {
+        const answer = await RemoteSlotClockIn({ memberId: memberid, qrCode: payload });
+        tell(
+          t(answer.success === true ? 'slot_clock_in_success' : 'slot_clock_in_failed'),
+          getErrorMessage(answer),
+        );
+      }
+    } catch {
+      if (isOpen()) setState('still');
+      tell(t('scan_error_text'));
+    }
+  };
+
+  return { state, read };
+}

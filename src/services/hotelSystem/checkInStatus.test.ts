@@ -1,0 +1,47 @@
+import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import { DigitalKeyActions } from '../../store/digitalKeySlice';
+import { store } from '../../store/store';
+import { GET_CHECK_IN_STATUS } from './checkInStatus';
+
+const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+const digitalKey = () => store.getState().digitalKey;
+const result = {
+  PropertyCode: '8',
+  FolioID: 3100001,
+  EarlyCheckInCharge: { Amount: 50 },
+  ServerTime: '1772694000000',
+  RoomData: { HotelName: 'Brennock Hotel', RoomNumber: '2105', RoomFloorCode: '21' },
+  isCheckedIn: true,
+  isQrVerified: false,
+  GuestType: 'OG',
+};
+const ask = (answer: object) => {
+  send.mockResolvedValueOnce({ isSuccessful: true, success: true, ...answer });
+  return GET_CHECK_IN_STATUS(store.dispatch, 'G');
+};
+
+beforeEach(async () => {
+  store.dispatch(DigitalKeyActions.resetState());
+  await ask({ result });
+});
+
+it('keeps the status with the room', () => {
+  expect(digitalKey()).toMatchObject({
+    checkinRoomData: { FolioID: '3100001', RoomNo: '2105', Tower: '', ServerTime: 1772694000000 },
+    checkInStatus: { isCheckedIn: true, isQrVerified: false, isMainGuest: true },
+  });
+});
+
+it('changes nothing without an answer that can be read', async () => {
+  const before = digitalKey();
+  await ask({});
+  await expect(ask({ result: { ...result, EarlyCheckInCharge: undefined } })).rejects.toThrow();
+  send.mockRejectedValueOnce(new Error('lost'));
+  await expect(GET_CHECK_IN_STATUS(store.dispatch, 'G')).rejects.toThrow();
+  expect(digitalKey()).toBe(before);
+});
+
+it('forgets the stay when the hotels know of none', async () => {
+  await ask({ success: false });
+  expect(digitalKey()).toMatchObject({ checkinRoomData: null, checkInStatus: { isCheckedIn: false } });
+});

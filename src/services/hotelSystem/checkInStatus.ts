@@ -1,0 +1,40 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { type CheckInStatusFlags, DigitalKeyActions } from '../../store/digitalKeySlice';
+import { isTrue } from '../../utils/flags';
+import { dispatchForThisSignIn } from '../../utils/signIn';
+import { CredentialCache } from '../credentialCache';
+import { toCheckedInRoom } from './checkIn';
+import { ask, hasSucceeded } from './client';
+
+type StatusResult = Record<string, unknown> & { GuestType?: unknown };
+
+const MAIN_GUESTS = ['MG', 'OG'];
+
+const toFlags = (result: StatusResult): CheckInStatusFlags => ({
+  isCheckedIn: isTrue(result.isCheckedIn),
+  isRoomAssigned: isTrue(result.isRoomAssigned),
+  isQrVerified: isTrue(result.isQrVerified),
+  isKeyRetrieved: isTrue(result.isKeyRetrieved),
+  isCurrentTimeAfter3pm: isTrue(result.isAfterCheckInTime),
+  isMainGuest: MAIN_GUESTS.includes(String(result.GuestType)),
+  isCheckOuted: isTrue(result.isCheckedOut),
+  isPaying: isTrue(result.isPaying),
+  isRequestedAutoCheckIn: isTrue(result.requestedAutoCheckIn),
+});
+
+/**
+ * Puts into the store where the member's stay stands. A refusal empties that: there is no stay. Fails without an
+ * answer that can be read, and the store then stays as it is.
+ */
+export async function GET_CHECK_IN_STATUS(dispatch: Dispatch, cardTypeCode: string) {
+  const write = dispatchForThisSignIn(dispatch);
+  const sessionId = await CredentialCache.getLoggedInSessionId();
+  const answer = await ask<StatusResult>('GetCheckInStatus', { sessionId, cardTypeCode });
+  if (!hasSucceeded(answer)) return void write(DigitalKeyActions.resetState());
+  if (!answer.result) return;
+
+  const room = toCheckedInRoom(answer.result);
+  if (!room.EarlyCheckInCharge) throw new Error('The status lacks the charge of an early check-in');
+  write(DigitalKeyActions.setCheckinRoomDataDk(room));
+  write(DigitalKeyActions.setCheckInStatus(toFlags(answer.result)));
+}
