@@ -13,6 +13,7 @@ import { enginePictures } from './engine/enginePictures';
 import { reservationsAdapter } from './engine/tripHistory';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
+import { merchantPage } from './wallet/merchantPage';
 import { walletPayments } from './wallet/payments';
 import { walletSession } from './wallet/session';
 import { walletTransfers } from './wallet/transfers';
@@ -37,6 +38,7 @@ export const routes: { path: string; router: Router; reset?: () => void }[] = [
   contentService,
   enginePictures,
   gatewayPage,
+  merchantPage,
 ];
 
 /** The addresses that the app looks up by name: pages in English and Chinese, payment hosts. */

@@ -2,8 +2,8 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { goTo, goToFirst, goToTab, navigationRef } from './goTo';
-import { resetTabs } from './resetTabs';
+import { goBack, goTo, goToFirst, goToTab, navigationRef } from './goTo';
+import { endOnHomePage, resetTabs } from './resetTabs';
 import { BOOKING_STACK_NAV, HOME_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV, PROFILE_STACK_NAV } from './routes';
 
 const Root = createNativeStackNavigator();
@@ -33,6 +33,15 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 
+const renderApp = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Root.Navigator>
+        <Root.Screen name={MAIN_TAB.routeName} component={Tabs} />
+      </Root.Navigator>
+    </NavigationContainer>,
+  );
+
 const shownScreen = () => navigationRef.getCurrentRoute()?.name;
 const { homeScreen, rewardAccountScreen, firstTimeLoginPromptScreen } = HOME_STACK_NAV;
 const { nricAuthScreen, profileScreen } = PROFILE_STACK_NAV;
@@ -41,13 +50,7 @@ it.each([
   ['profile', { home: homeScreen, profile: nricAuthScreen }],
   ['home', { home: rewardAccountScreen, profile: profileScreen }],
 ] as const)('shows the %s tab with one screen, and the other with one too', async (front, screens) => {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Root.Navigator>
-        <Root.Screen name={MAIN_TAB.routeName} component={Tabs} />
-      </Root.Navigator>
-    </NavigationContainer>,
-  );
+  renderApp();
   await act(async () => goTo(firstTimeLoginPromptScreen));
   await act(async () => goTo(rewardAccountScreen));
   await act(async () => resetTabs(front, screens));
@@ -61,4 +64,14 @@ it.each([
       : (['home', MAIN_TAB_NAV.homeTab] as const);
   await act(async () => goToTab(tab));
   expect(shownScreen()).toBe(screens[other].routeName);
+});
+
+it('ends a journey with a page right above the front page', async () => {
+  renderApp();
+  await act(async () => goTo(firstTimeLoginPromptScreen));
+  await act(async () => goTo(rewardAccountScreen));
+  await act(async () => endOnHomePage(HOME_STACK_NAV.updateProfileScreen));
+  expect(shownScreen()).toBe(HOME_STACK_NAV.updateProfileScreen.routeName);
+  await act(async () => goBack());
+  expect(shownScreen()).toBe(homeScreen.routeName);
 });

@@ -33,6 +33,10 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   EwalletProfileScreen: async () =>
     (await import('../screens/ewallet/profile/EwalletProfileScreen')).EwalletProfileScreen,
   SecurePinScreen: async () => (await import('../screens/ewallet/securePin/SecurePinScreen')).SecurePinScreen,
+  EWalletEnterPinScreen: async () =>
+    (await import('../screens/ewallet/pin/EWalletEnterPinScreen')).EWalletEnterPinScreen,
+  EWalletReceiptScreen: async () =>
+    (await import('../screens/ewallet/receipt/EWalletReceiptScreen')).EWalletReceiptScreen,
   HomeScreen: async () => (await import('../screens/home/HomeScreen')).HomeScreen,
   NotificationScreen: async () => (await import('../screens/inbox/NotificationScreen')).NotificationScreen,
   ContentShowCaseScreen: async () =>

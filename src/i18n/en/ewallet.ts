@@ -47,6 +47,13 @@ export const ewallet = {
   transfer_to: 'Transfer to',
   member_id: 'Member Id',
   transfer_alert_input_amount: 'Input amount cannot be more than available balance',
+  in_process: 'In Process',
+  in_process_message: 'This is still being processed. Your transactions will show how it ends.',
+  view_transactions: 'View transactions',
+  transfer_unconfirmed:
+    'The connection was lost, so your transfer may have been made. Please look at your transactions before you send it again.',
+  transfer_not_listed:
+    'The connection was lost, and your transactions show no such transfer so far. Please look at them again before you send it once more.',
   zin_treats_awarded_text: 'You have been awarded ZinTreats for this purchase!',
   go_to_zint_text: 'Go to Zin',
   pin_length: 'Pin must be between 6 to 8 digit',

@@ -88,6 +88,15 @@ export function refreshPurses(dispatch: Dispatch, { pointAfter }: Pick<EwalletTr
   dispatch(EwalletActions.updateEwalletList(refreshed));
 }
 
+/** Whether the answer is the wallet's own. It may still hold a refusal in `error`. */
+export const isDelivered = ({ isSuccessful, success = true }: EwalletResponse) =>
+  isTrue(isSuccessful) && isTrue(success);
+
+const brokenOff = new WeakSet<Error>();
+
+/** For a call that failed: whether it had gone out, so that what it asked for may have been done. */
+export const mayHaveArrived = (error: unknown) => error instanceof Error && brokenOff.has(error);
+
 /** The wallet's own words for a refusal, in the shown language. */
 export const ewalletErrorText = ({ message = '', messages }: EwalletError) =>
   inLanguage(message, messages?.CN || message);
@@ -107,7 +116,12 @@ async function sendSigned<Item>(
   options?: { noAuth: boolean },
 ): Promise<EwalletResponse<Item>> {
   const token = await getItem('EWalletAccessToken');
-  return wallet.sendRequest(procedure, { token, ...fields }, options) as Promise<EwalletResponse<Item>>;
+  try {
+    return (await wallet.sendRequest(procedure, { token, ...fields }, options)) as EwalletResponse<Item>;
+  } catch (error) {
+    if (error instanceof Error) brokenOff.add(error);
+    throw error;
+  }
 }
 
 async function ask<Item>(...call: Parameters<typeof sendSigned>) {

@@ -1,11 +1,35 @@
 import type { Purse } from '../../store/ewalletSlice';
 import type { CustomerDetails } from '../../store/userSlice';
 import type { OtpAction } from '../auth/params';
+import type { EwalletUser, PurseId } from './api';
+import type { TransactionAnswer } from './receipt/readReceipt';
+
+export type EwalletReceiptParams = {
+  result: TransactionAnswer;
+  /** The purse that was used. */
+  typeEwallet?: PurseId;
+  type?: 'transfer';
+};
+
+/** The amount is in ringgit. */
+export type TransferOrder = { selectedContact: EwalletUser; inputAmount: number };
+
+/** The PIN completes a payment that a code has begun, or signs a transfer. */
+export type EWalletEnterPinParams =
+  | { from?: undefined; transaction: string; id?: string }
+  | { from: 'transfer'; item: TransferOrder; type: PurseId };
+
+export type EWalletTransferQrParams = { maxAmount: string; type: Purse['id'] };
+export type EWalletTransferToParams = EWalletTransferQrParams & { item: EwalletUser };
 
 declare module '../../navigation/params' {
   interface RouteParams {
     'ewallet-profile-screen': { props: CustomerDetails; action: string; from: string } | undefined;
     'ewallet-transfer-screen': { amount: { type: Purse } };
+    'ewallet-transfer-qr-screen': EWalletTransferQrParams;
+    'ewallet-transfer-to-screen': EWalletTransferToParams;
+    'ewallet-enter-pin-screen': EWalletEnterPinParams;
+    'ewallet-receipt-screen': EwalletReceiptParams;
     'ewallet-transaction-history-screen': { walletType: string };
     'secure-pin-screen': { otp: string; action: OtpAction };
   }

@@ -1,0 +1,59 @@
+import { Router, urlencoded } from 'express';
+import { escapeHtml } from '../site/layout';
+import { testerPage } from '../site/testerPage';
+import { isPurse } from './ledger';
+import { chargeCode, shownCodes } from './payments';
+
+const outcomes: Record<string, string> = {
+  SUCCESS: 'Paid',
+  FAILED: 'Declined',
+  PENDING_PIN: 'The guest is asked for the payment PIN',
+};
+
+function form(message = '') {
+  const codes = shownCodes().map(
+    ({ code, owner }) =>
+      `<option value="${escapeHtml(code)}">${escapeHtml(`${owner.firstName}, ${owner.email}`)}</option>`,
+  );
+  return testerPage(
+    'Merchant',
+    `${message && `<p role="status"><b>${escapeHtml(message)}</b></p>`}
+<p>Charges the code that a guest shows on the "Zin QR" page. Keep that page in front, in a window of its own.</p>
+<form method="post">
+  <label>Payment code<input name="code" list="codes" required autocomplete="off"></label>
+  <datalist id="codes">${codes.join('')}</datalist>
+  <label>Amount in RM<input name="amount" required inputmode="decimal" value="12.50"></label>
+  <label>Merchant<input name="store" required value="Cloud Nine Café"></label>
+  <label>Purse
+    <select name="purse">
+      <option value="SLCC">ZinCash</option>
+      <option value="SLRC">ZinTreats</option>
+      <option value="VP">Points</option>
+    </select>
+  </label>
+  <button>Charge</button>
+</form>
+<h2>Codes on display</h2>
+<p>${codes.length ? 'Choose one from the list of the first field.' : 'None. <a href="">Look again</a>'}</p>`,
+  );
+}
+
+const minorUnits = (text: unknown) =>
+  /^\d{1,7}(\.\d\d?)?$/.test(String(text)) ? Math.round(Number(text) * 100) : 0;
+
+function charge({ code, amount, store, purse }: Record<string, string>) {
+  const sum = minorUnits(amount);
+  if (!sum || !isPurse(purse)) return 'The amount is not valid.';
+  const movement = { type: 'QUICKPAY', purse, amount: -sum, storeName: store } as const;
+  const answer = chargeCode(String(code).trim(), movement);
+  return 'status' in answer ? outcomes[answer.status] : answer[0];
+}
+
+const router = Router();
+router.get('/', (_request, response) => void response.send(form()));
+router.post('/', urlencoded({ extended: false }), (request, response) => {
+  response.send(form(charge(request.body ?? {})));
+});
+
+/** Plays a shop that takes the wallet. */
+export const merchantPage = { path: '/sandbox/merchant', router };

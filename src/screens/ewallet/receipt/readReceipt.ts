@@ -1,0 +1,66 @@
+import dayjs from 'dayjs';
+import { inLanguage } from '../../../i18n/i18n';
+import type { TextKey } from '../../../i18n/textKeys';
+import { commaFunction } from '../../../utils/numbers';
+import type { EwalletTransaction, TransferResult } from '../api';
+
+/** What a receipt is made of: the answer of whichever call ended the transaction. */
+export type TransactionAnswer = { item?: EwalletTransaction | TransferResult };
+
+type ReceiptKind = {
+  title: TextKey;
+  /** Dated by the phone's clock; other receipts by the wallet. */
+  isOfNow?: boolean;
+  /** Has its second reference even when it failed. */
+  hasReferenceAlways?: boolean;
+};
+
+const TOP_UP: ReceiptKind = { title: 'top_up_ewallet', isOfNow: true, hasReferenceAlways: true };
+const KINDS: Record<string, ReceiptKind | undefined> = {
+  INAPP_TOPUP: TOP_UP,
+  TOPUP: TOP_UP,
+  TRANSFER: { title: 'transfer_text', isOfNow: true },
+  QUICKPAY: { title: 'receipt_quick_pay' },
+  WITHDRAW: { title: 'receipt_withdraw' },
+  AWARD: { title: 'top_up_ewallet' },
+};
+const OTHER: ReceiptKind = { title: 'ewallet.bar.transaction' };
+
+const transactionOf = ({ item }: TransactionAnswer) =>
+  (item && 'transaction' in item ? item.transaction : item) as Partial<EwalletTransaction> | undefined;
+
+function outcomeOf(status: string | undefined): 'success' | 'open' | 'failure' {
+  if (status === 'SUCCESS') return 'success';
+  // Nobody may take this for a failure and pay again.
+  return status === 'IN_PROCESS' ? 'open' : 'failure';
+}
+
+export function readReceipt(answer: TransactionAnswer, now = new Date()) {
+  const {
+    id = '',
+    type = '',
+    status,
+    total,
+    transactionID,
+    transactedAt,
+    error,
+  } = transactionOf(answer) ?? {};
+  const { title, isOfNow, hasReferenceAlways } = KINDS[type] ?? OTHER;
+  const outcome = outcomeOf(status);
+  const { EN = '', CN = '' } = error?.descriptions ?? {};
+  const told = dayjs(transactedAt ?? null);
+  const date = isOfNow || !told.isValid() ? dayjs(now) : told;
+  return {
+    title,
+    outcome,
+    isWithdrawal: type === 'WITHDRAW',
+    reference: id,
+    secondReference: outcome === 'success' || hasReferenceAlways ? transactionID : undefined,
+    reason: outcome === 'success' ? '' : inLanguage(EN, CN || EN),
+    date: date.format('DD MMM YYYY'),
+    time: date.format('h:mm a '),
+    amount: commaFunction(((Number(total) || 0) / 100).toFixed(2)),
+  };
+}
+
+export type ReceiptRecord = ReturnType<typeof readReceipt>;

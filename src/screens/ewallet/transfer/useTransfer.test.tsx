@@ -1,0 +1,84 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { Provider } from 'react-redux';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { EwalletActions } from '../../../store/ewalletSlice';
+import { store } from '../../../store/store';
+import { useTransfer } from './useTransfer';
+
+jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }));
+jest.mock('../../../utils/pause', () => ({ pause: async () => undefined }));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, [ok] = []) => ok?.onPress?.());
+const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+const tell = { refusal: jest.fn(), failure: jest.fn() };
+
+const transfer = { id: 'T1', type: 'TRANSFER', status: 'SUCCESS', total: 1029, pointAfter: { SLCC: 971 } };
+/** Stands for an answer that never comes. */
+const lost = {};
+
+/** Sends RM 10.29, with what the wallet answers to each procedure. */
+async function sendWith(answers: Record<string, object>) {
+  send.mockImplementation(async (procedure) => {
+    const answer = answers[procedure];
+    if (answer === lost) throw new Error('The request failed. Please check your Internet connection.');
+    return { isSuccessful: true, ...(procedure === 'retrieveSessionInfo' && { success: true }), ...answer };
+  });
+  const { result } = renderHook(() => useTransfer(tell), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(() => result.current.send({ selectedContact: { id: 'U1' }, inputAmount: 10.29 }, 'SLCC'));
+  return result;
+}
+
+const timesSent = () => send.mock.calls.filter(([procedure]) => procedure === 'TransferFund').length;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(EwalletActions.updateEwalletList([{ id: 'ZC', title: '', amount: '20.00' }]));
+});
+
+it('shows the receipt and the new balance', async () => {
+  await sendWith({ TransferFund: { item: { transaction: transfer } } });
+  expect(send.mock.lastCall?.[1]).toMatchObject({ recipientID: 'U1', amount: 1029, pin: '' });
+  expect(store.getState().ewallet.ewallet?.[0].amount).toBe('9.71');
+  expect(endOnHomePage).toHaveBeenCalledTimes(1);
+});
+
+it('finds a transfer whose answer got lost, but takes no earlier one for it', async () => {
+  const later = { ...transfer, id: 'T2' };
+  const history = { items: [{ ...transfer, orders: [{ option: 'CREDIT' }] }] };
+  const answers = { TransferFund: lost, TransactionHistory: history };
+  await sendWith(answers);
+  expect(endOnHomePage).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  history.items.unshift({ ...later, orders: [{ option: 'CREDIT' }] });
+  await sendWith(answers);
+  expect(endOnHomePage).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.objectContaining({ result: { item: { transaction: expect.objectContaining({ id: 'T2' }) } } }),
+  );
+  expect(timesSent()).toBe(2);
+});
+
+it.each([
+  ['shows no such transfer', { items: [] }, /show no such transfer/],
+  ['can’t be reached', lost, /may have been made/],
+])('warns of a second transfer when the history %s', async (_, history, words) => {
+  const { current } = await sendWith({ TransferFund: lost, TransactionHistory: history });
+  expect(alert).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.stringMatching(words),
+    expect.anything(),
+    expect.anything(),
+  );
+  expect(current.isBusy).toBe(false);
+  expect(tell.failure).not.toHaveBeenCalled();
+});
+
+it('plainly fails when the transfer had not gone out', async () => {
+  await sendWith({ retrieveSessionInfo: lost });
+  expect(tell.failure).toHaveBeenCalledWith(expect.any(Error));
+  expect(timesSent()).toBe(0);
+});
