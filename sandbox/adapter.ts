@@ -17,7 +17,8 @@ export type Call = {
 export type Answer = Record<string, unknown> & {
   success?: unknown;
   result?: unknown;
-  msg?: string;
+  /** The hotels' system gives both languages in one record. */
+  msg?: string | { en: string; zh: string };
   msgZH?: string;
 };
 

@@ -10,7 +10,8 @@ import { gatewayPage } from './engine/cart/gatewayPage';
 import { bookingReports } from './engine/cart/payments';
 import { engineAdapter } from './engine/engineAdapter';
 import { enginePictures } from './engine/enginePictures';
-import { reservationsAdapter } from './engine/tripHistory';
+import { frontDesk } from './hotelSystem/frontDesk';
+import { hotelSystemAdapter } from './hotelSystem/hotelSystem';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
 import { merchantPage } from './wallet/merchantPage';
@@ -23,11 +24,11 @@ export const adapters: Adapter[] = [
   casinoAdapter,
   codesAdapter,
   engineAdapter,
+  hotelSystemAdapter,
   initAdapter,
   memberDetailsAdapter,
   notificationInboxAdapter,
   orgAdapter,
-  reservationsAdapter,
   walletPayments,
   walletSession,
   walletTransfers,
@@ -37,6 +38,7 @@ export const adapters: Adapter[] = [
 export const routes: { path: string; router: Router; reset?: () => void }[] = [
   contentService,
   enginePictures,
+  frontDesk,
   gatewayPage,
   merchantPage,
 ];

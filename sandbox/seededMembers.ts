@@ -57,14 +57,14 @@ export const seededMembers = (): Seed[] => [
     points: 12500,
     pointsEarnedToday: 45,
     wallet: { status: 2, cash: 35000, treats: 4000, pin: paymentPin },
-    note: `Rewards card, gold tier, points and an active wallet (payment PIN ${paymentPin})`,
+    note: `Rewards card, gold tier, points and an active wallet; a stay begins today (payment PIN ${paymentPin})`,
   }),
   person('4100000000000000102', 'BEN', 'LIM', {
     title: 'MR',
     mobile: '+60125550102',
     dob: '19920903',
     nricPassport: '920903-14-6021',
-    note: 'Online account only, complete profile',
+    note: 'Online account only, complete profile; a stay begins today',
   }),
   person('4100000000000000103', 'CHLOE', 'TAN', {
     mobile: '+60125550103',
@@ -95,7 +95,7 @@ export const seededMembers = (): Seed[] => [
     card: rewardsCard('10045825', 2, 480),
     points: 3200,
     isAwayAtStart: true,
-    note: 'Already signed in on another phone',
+    note: 'Already signed in on another phone; a stay begins today, but no room is free',
   }),
   person('4100000000000000106', 'FARID', 'OSMAN', {
     title: 'MR',
@@ -107,7 +107,7 @@ export const seededMembers = (): Seed[] => [
     eCash: 1250,
     gamingCredits: { vip: 0, nonVip: 80, incentive: 0 },
     wallet: { status: 2, cash: 12000, treats: 0, pin: paymentPin },
-    note: `Casino member, silver tier (payment PIN ${paymentPin})`,
+    note: `Casino member, silver tier; two stays that can be merged begin today (payment PIN ${paymentPin})`,
   }),
   person('4100000000000000107', 'GRACE', 'LEE', {
     mobile: '+60125550107',
@@ -119,7 +119,7 @@ export const seededMembers = (): Seed[] => [
     eCash: 25000,
     gamingCredits: { vip: 1500, nonVip: 0, incentive: 200 },
     wallet: { status: 2, cash: 250000, treats: 15000, pin: paymentPin },
-    note: `Casino member, platinum tier (payment PIN ${paymentPin})`,
+    note: `Casino member, platinum tier; today’s room was assigned before, but is not clean yet (payment PIN ${paymentPin})`,
   }),
   person('4100000000000000108', 'HANA', 'SATO', {
     mobile: '+60125550108',
@@ -130,7 +130,7 @@ export const seededMembers = (): Seed[] => [
     card: rewardsCard('10045828', 1, 90),
     points: 1500,
     wallet: { status: 2, cash: 5000, treats: 1000, pin: paymentPin },
-    note: `Second card member, to transfer to (payment PIN ${paymentPin})`,
+    note: `Second card member, to transfer to; from abroad, so today’s stay costs tourism tax (payment PIN ${paymentPin})`,
   }),
   person('4100000000000000109', 'IVAN', 'CHONG', {
     title: 'MR',
@@ -138,7 +138,7 @@ export const seededMembers = (): Seed[] => [
     dob: '19830715',
     nricPassport: '830715-05-5229',
     unlinkedCard: rewardsCard('10045829', 2, 350, { email: 'ivan@example.com', mobile: '+60125550199' }),
-    note: 'Online account; a rewards card with another mobile number waits to be linked',
+    note: 'Online account; a rewards card with another mobile number waits to be linked; today’s stay can’t be checked in online',
   }),
   person('4100000000000000110', 'JULIA', 'GOMEZ', {
     mobile: '+60125550110',
@@ -146,7 +146,7 @@ export const seededMembers = (): Seed[] => [
     nricPassport: '860228-12-5440',
     card: rewardsCard('10045830', 1, 20),
     isIdentityOpen: true,
-    note: 'Card member who may change all personal details',
+    note: 'Card member who may change all personal details; has booked today’s stay for Hana',
   }),
   person('4100000000000000111', 'KEVIN', 'NG', {
     title: 'MR',
@@ -154,6 +154,6 @@ export const seededMembers = (): Seed[] => [
     dob: '19811019',
     nricPassport: '811019-13-5227',
     unlinkedCard: rewardsCard('10045831', 1, 75, { email: 'kevin.ng@example.com' }),
-    note: 'Online account; a rewards card with another e-mail address waits to be linked',
+    note: 'Online account; a rewards card with another e-mail address waits to be linked; checked in to today’s stay',
   }),
 ];

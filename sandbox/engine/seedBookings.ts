@@ -1,4 +1,7 @@
-import type { Member } from '../members';
+import { checkIn } from '../hotelSystem/checkIn';
+import { assignRoom } from '../hotelSystem/rooms';
+import { mainGuest, type Stay } from '../hotelSystem/stays';
+import { findMember, type Member } from '../members';
 import { book } from './bookings';
 import type { CartItem } from './cart/carts';
 import { CASH } from './currencies';
@@ -25,32 +28,85 @@ function stay(hotelCode: string, roomCode: string, from: Day, nights: number): C
   }));
 }
 
-function tickets(productId: string, quantity: number, seats?: string): CartItem {
+/** Without a day, the next one on which the product is offered. */
+function tickets(productId: string, quantity: number, { seats, day }: { seats?: string; day?: Day } = {}) {
   const product = findProduct(productId)!;
-  const [day] = openDays(product);
-  return {
+  const item: CartItem = {
     ...paid,
     id: productId,
     groupId: productId,
     productId: product.productId,
     name: product.name,
     kind: product.groups[0].name,
-    day,
+    day: day ?? openDays(product)[0],
     time: product.times[0],
     quantity,
     venue: product.venue,
     seats,
   };
+  return item;
 }
 
-const seeds: Record<string, () => CartItem[][]> = {
-  AISHA: () => [
-    [...stay('8', 'SUP', today(), 2), tickets('201', 2)],
-    stay('2', 'DLX', addDays(today(), 20), 3),
-    [tickets('101', 2, 'G1, G2')],
-  ],
-  BEN: () => [stay('1', 'SUP', today(), 1)],
-  GRACE: () => [stay('E', 'STE', today(), 3)],
+const daysFromNow = (count: number) => addDays(today(), count);
+
+/** Past, present and future trips besides the stays. */
+const leisure = () => [
+  [tickets('501', 2, { day: today() })],
+  [tickets('101', 2, { seats: 'G1, G2' })],
+  [tickets('301', 2)],
+  [tickets('201', 2, { day: daysFromNow(-30) }), ...stay('3', 'SUP', daysFromNow(-30), 2)],
+];
+
+type Seed = {
+  /** A stay that begins today, and with it the case of the check-in that the member is there to show. */
+  items: CartItem[];
+  change?: (stay: Stay) => void;
+  more?: CartItem[][];
+};
+
+const seeds: Record<string, () => Seed> = {
+  AISHA: () => ({
+    items: [...stay('8', 'SUP', today(), 2), tickets('201', 2)],
+    more: [...leisure(), stay('2', 'DLX', daysFromNow(20), 3)],
+  }),
+  BEN: () => ({ items: stay('1', 'SUP', today(), 1), more: leisure() }),
+  ELENA: () => ({ items: stay('2', 'STE', today(), 2), more: leisure() }),
+  FARID: () => ({
+    items: stay('4', 'SUP', today(), 1),
+    more: [...leisure(), stay('4', 'SUP', daysFromNow(1), 2)],
+  }),
+  GRACE: () => ({
+    items: stay('1', 'FAM', today(), 3),
+    more: leisure(),
+    change: (own) => {
+      own.isRoomClean = false;
+      own.preassignCharge = 0;
+    },
+  }),
+  HANA: () => ({ items: stay('8', 'DLX', today(), 2), more: leisure() }),
+  IVAN: () => ({
+    items: stay('3', 'SUP', today(), 1),
+    more: leisure(),
+    change: (own) => {
+      own.status = 'open';
+    },
+  }),
+  JULIA: () => ({
+    items: stay('1', 'DLX', today(), 2),
+    more: leisure(),
+    change: (own) => {
+      const hana = findMember('10045828');
+      if (hana) own.guests = [mainGuest(hana)];
+    },
+  }),
+  KEVIN: () => ({
+    items: stay('3', 'DLX', today(), 2),
+    more: leisure(),
+    change: (own) => {
+      assignRoom(own);
+      checkIn(own);
+    },
+  }),
 };
 
 let seeded = new WeakSet<Member>();
@@ -58,11 +114,15 @@ export const resetSeeds = () => {
   seeded = new WeakSet();
 };
 
-/** What a member had booked a week before the sandbox started. Tests add members like the seeded ones. */
+/** What a member had booked before the sandbox started. Tests add members like the seeded ones. */
 export function seedBookings(member: Member) {
   if (seeded.has(member)) return;
   seeded.add(member);
-  const lastWeek = new Date(Date.now() - 7 * 24 * 3600_000);
-  const carts = Object.hasOwn(seeds, member.firstName) ? seeds[member.firstName]() : [];
-  for (const items of carts) book(member, items, undefined, lastWeek);
+  if (!Object.hasOwn(seeds, member.firstName)) return;
+  const earlier = new Date(Date.now() - 40 * 24 * 3600_000);
+  const { items, change, more = [] } = seeds[member.firstName]();
+  for (const own of book(member, items, undefined, earlier)) change?.(own);
+  for (const others of more)
+    for (const own of book(member, others, undefined, earlier))
+      if (own.to <= today()) own.phase = 'checkedOut';
 }

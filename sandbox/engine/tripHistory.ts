@@ -1,19 +1,17 @@
 import { type Adapter, type Answer, type Call, ok } from '../adapter';
+import { staysOf } from '../hotelSystem/stays';
 import type { Member } from '../members';
 import { type Booking, bookings } from './bookings';
 import type { CartItem } from './cart/carts';
 import { settleAll } from './cart/payments';
-import { dateTime, localTime } from './days';
-import { staysOf } from './hotels/stays';
+import { dateTime } from './days';
 import { seedBookings } from './seedBookings';
-import { engineRow, type Text, wordsFor } from './wire';
+import { type Text, textList, wordsFor } from './wire';
 
 /*
- * What a member has booked, as four systems tell it: the booking engine itself, the theme park's and the
- * theatre's ticketing, and the hotels' own system. The same ticket has the same bar code in all of them.
+ * What a member has booked, as the booking engine, the theme park's and the theatre's ticketing tell it; the
+ * hotels' own system stands in `hotelSystem`. The same ticket has the same bar code in all of them.
  */
-
-const TEXT_LIST = 'http://schemas.microsoft.com/2003/10/Serialization/Arrays';
 
 type Ticket = {
   code: string;
@@ -46,7 +44,8 @@ const ticketsOf = ({ reference, items }: Booking): Ticket[] =>
     .flatMap(ticketsOfItem)
     .map((ticket, index) => ({ ...ticket, reference, code: `${reference.slice(0, 8)}${100 + index}` }));
 
-function bringUpToDate(member: Member) {
+/** Books what a member brought along or has paid since. */
+export function bringUpToDate(member: Member) {
   seedBookings(member);
   settleAll();
 }
@@ -61,7 +60,6 @@ type MemberCall = Call & { member: Member };
 function getEngineHistory({ params, member }: MemberCall): Answer {
   bringUpToDate(member);
   const words = wordsFor(params);
-  const codes = (code: string) => ({ $: { 'xmlns:c': TEXT_LIST }, 'c:string': [code] });
   const Hotels = staysOf(member).map(({ reference, hotel, room, from, to }) => ({
     ProductID: room.id,
     ProductName: words(hotel.name),
@@ -72,7 +70,7 @@ function getEngineHistory({ params, member }: MemberCall): Answer {
     ProductTime: dateTime(from),
     RefNo: reference,
     RowStatus: '7',
-    QrCode: codes(reference),
+    QrCode: textList(reference),
   }));
   const Events = ownTickets(member).map((ticket) => ({
     ProductID: ticket.productId,
@@ -85,7 +83,7 @@ function getEngineHistory({ params, member }: MemberCall): Answer {
     RefNo: ticket.reference,
     RowStatus: '7',
     TPBarCode: ticket.code,
-    QrCode: codes(ticket.code),
+    QrCode: textList(ticket.code),
     ShowSeat: ticket.seat ?? '',
   }));
   return ok([{ TripCount: Hotels.length + Events.length, Hotels, Events }]);
@@ -127,42 +125,9 @@ function getShowTickets({ params, member }: MemberCall): Answer {
   );
 }
 
-/** The hotels' system knows a stay as soon as it is paid. */
-function getReservations({ params, member }: MemberCall): Answer {
-  bringUpToDate(member);
-  const words = wordsFor(params);
-  return ok(
-    staysOf(member).map(({ folioId, reference, hotel, room, from, to, bookedAt, status }) =>
-      engineRow(
-        {
-          FolioID: folioId,
-          RefNo: reference,
-          PropertyCode: hotel.code,
-          ProductID: room.id,
-          ProductName: words(hotel.name),
-          ProductType: words(room.name),
-          RoomType: room.code,
-          CheckInDate: dateTime(from, '15:00'),
-          CheckOutDate: dateTime(to, hotel.name.en === 'Brennock Hotel' ? '11:00' : '12:00'),
-          BookingDateTime: localTime(bookedAt),
-          ResvStatus: status,
-          QrCode: { $: { 'xmlns:c': TEXT_LIST }, 'c:string': [reference] },
-        },
-        '',
-      ),
-    ),
-  );
-}
-
 export const tripProcedures: Adapter['procedures'] = {
   GetValidTransactionHistoryWithSessionID: getEngineHistory,
   GetNuvariTicket: getEngineHistory,
   GetEPOSTicket: getParkTickets,
   GetTTSTicket: getShowTickets,
-};
-
-/** The reservations of the hotels' own system; its other operations join this adapter. */
-export const reservationsAdapter: Adapter = {
-  name: 'vhpmsAdapter',
-  procedures: { GetAllBookedRoomInfo: getReservations, GetBookedRoomInfo: getReservations },
 };

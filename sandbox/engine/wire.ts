@@ -24,6 +24,12 @@ export const nestedRows = (name: string, rows: object[]) => ({
   ...(rows.length > 0 && { [name]: rows }),
 });
 
+/** A list of texts in a namespace of its own, as codes come. */
+export const textList = (text: string) => ({
+  $: { 'xmlns:c': 'http://schemas.microsoft.com/2003/10/Serialization/Arrays' },
+  'c:string': [text],
+});
+
 /** An element with attributes has its text under "_". */
 export const attributedText = (text: string | number) => ({ _: String(text), $: { xmlns: '' } });
 

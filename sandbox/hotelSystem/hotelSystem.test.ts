@@ -1,0 +1,122 @@
+/** @jest-environment node */
+import { endPayment, mobileReports } from '../engine/cart/gateway';
+import { hotels } from '../engine/hotels/hotels';
+import { startEngine } from '../engine/testGuest';
+import { keyCodeOf } from './roomKey';
+import { findFolio, type Stay, stays } from './stays';
+
+const sandbox = startEngine();
+type Guest = Awaited<ReturnType<typeof sandbox.signIn>>;
+type Reply = { success: boolean; code?: number; msg?: { en: string }; result: never };
+
+beforeAll(sandbox.open);
+afterAll(sandbox.close);
+beforeEach(() => sandbox.control('/reset'));
+
+async function arrive(firstName: string) {
+  const guest = await sandbox.signIn(firstName);
+  const ask = async (procedure: string, params = {}) =>
+    (await guest.ask(procedure, params, 'vhpmsAdapter')) as unknown as Reply;
+  await ask('GetAllBookedRoomInfo');
+  const stay = stays.find(({ member }) => member === guest.member) as Stay;
+  stay.isAfterCheckInTime = true;
+  const about = (procedure: string, params = {}) =>
+    ask(procedure, { reservationNo: stay.folioId, propertyCode: stay.hotel.code, ...params });
+  return { guest, ask, about, stay };
+}
+
+const pay = (guest: Guest, stay: Stay, amount: string) =>
+  endPayment(
+    {
+      merchantCode: 'M',
+      referenceNo: stay.folioId,
+      amount,
+      currency: 'MYR',
+      userName: guest.memberid,
+      backendUrl: mobileReports,
+    },
+    'paid',
+  );
+
+it('leads a stay from the room to the key and out again', async () => {
+  const { ask, about, stay } = await arrive('AISHA');
+  expect((await about('CheckInGuest')).msg?.en).toContain('not ready');
+  const { result } = await about('RoomSearchAndAssignWithMiwaUpd');
+  const [roomNo] = (result as { RoomNo: string[] }).RoomNo;
+  expect((await about('CheckInGuest')).success).toBe(true);
+  expect((await about('CheckInGuest')).success).toBe(false);
+
+  const key = () => about('GetMobileKey', { roomNo });
+  expect((await key()).success).toBe(false);
+  expect((await ask('ValidateQrCode', { payload: 'valmora-key:1' })).success).toBe(false);
+  const payload = encodeURIComponent(keyCodeOf(stay));
+  expect((await ask('ValidateQrCode', { payload })).success).toBe(true);
+  expect((await key()).success).toBe(true);
+  expect((await key()).success).toBe(false);
+  stay.checkOutTime = '14:00';
+  expect((await key()).success).toBe(true);
+
+  expect((await about('CheckOutGuest', { roomNo })).success).toBe(true);
+  expect((await key()).code).toBe(990);
+});
+
+it('takes a payment once, and only what is due', async () => {
+  const { guest, about, stay } = await arrive('HANA');
+  await about('RoomSearchAndAssignWithMiwaUpd', { roomFeatureList: 'HFL' });
+  const note = (totalAmt: string) =>
+    about('CreateAndCheckTransactionRecord', { totalAmt, paymentModeCode: 'VC' });
+  expect((await note('20')).success).toBe(false);
+  expect((await note('40')).success).toBe(true);
+  expect((await about('UpdateTransactionRecord', { status: 'PAYMENT_SUCCESS' })).success).toBe(false);
+  expect((await about('CheckInGuest')).success).toBe(false);
+
+  pay(guest, stay, '40.00');
+  expect((await note('40')).msg?.en).toContain('985');
+  expect((await about('CheckInGuest')).success).toBe(true);
+});
+
+it('keeps one room through merged stays', async () => {
+  const { ask, about, stay } = await arrive('FARID');
+  const folios = (await about('GetMultiNightInfo')).result as { RoomTypeFolioID: string[] }[];
+  const reservationNoList = folios.map(({ RoomTypeFolioID }) => RoomTypeFolioID[0]).join(',');
+  const list = { reservationNoList, propertyCode: stay.hotel.code };
+  expect(folios).toHaveLength(2);
+  expect((await ask('MergeMultiNight', list)).success).toBe(true);
+  await about('RoomSearchAndAssignWithMiwaUpd');
+  await ask('MultiNightRoomAssignmentWithUpdateMIWA', { ...list, roomNo: stay.assigned?.number });
+  const next = findFolio(folios[1].RoomTypeFolioID[0]);
+  expect(next?.assigned?.number).toBe(stay.assigned?.number);
+
+  await about('MultiNightRoomUnAssignmentWithUpdateMIWA', list);
+  expect([stay.assigned, next?.assigned]).toEqual([undefined, undefined]);
+});
+
+it('has no room left when all are taken, and tells nobody of other guests’ stays', async () => {
+  const first = await arrive('AISHA');
+  const second = await arrive('BEN');
+  // The one suite of this hotel.
+  const hotel = hotels.find(({ code }) => code === 'E')!;
+  const room = hotel.rooms.find(({ code }) => code === 'STE')!;
+  for (const { stay } of [first, second]) Object.assign(stay, { hotel, room });
+
+  expect((await first.about('RoomSearchAndAssignWithMiwaUpd')).success).toBe(true);
+  expect((await second.about('GetRoomAvailablility', { roomTypeList: 'STE' })).success).toBe(false);
+  expect((await second.about('RoomSearchAndAssignWithMiwaUpd')).success).toBe(false);
+  await first.about('RoomUnAssignWithMiwaUpd');
+  expect((await second.about('RoomSearchAndAssignWithMiwaUpd')).success).toBe(true);
+
+  const { folioId } = first.stay;
+  expect((await second.about('GetReservation', { reservationNo: folioId })).result).toBeUndefined();
+});
+
+it('finds a room by itself for those who wait', async () => {
+  const { ask, about, stay } = await arrive('BEN');
+  stay.isAfterCheckInTime = false;
+  await about('UpdateCheckInStatus', { requestAutoCheckIn: 'true' });
+  const status = async () => (await ask('GetCheckInStatus')).result as Record<string, unknown>;
+  expect(await status()).toMatchObject({ requestedAutoCheckIn: true, isAfterCheckInTime: false });
+  stay.isAfterCheckInTime = true;
+  expect(await status()).toMatchObject({ isCheckedIn: false });
+  stay.searchingSince = Date.now() - 60_000;
+  expect(await status()).toMatchObject({ isCheckedIn: true, isRoomAssigned: true, GuestType: 'MG' });
+});
