@@ -43,6 +43,9 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/content/ContentShowCaseScreen')).ContentShowCaseScreen,
   ContentDetailScreen: async () =>
     (await import('../screens/content/ContentDetailScreen')).ContentDetailScreen,
+  MyTripsScreenV2: async () => (await import('../screens/trips/list/MyTripsScreenV2')).MyTripsScreenV2,
+  MyTripsDetailScreen: async () =>
+    (await import('../screens/trips/detail/MyTripsDetailScreen')).MyTripsDetailScreen,
   BookingCategoryScreen: async () =>
     (await import('../screens/bookingHub/BookingCategoryScreen')).BookingCategoryScreen,
   BookingCalendarScreen: async () =>

@@ -23,7 +23,7 @@ import { reportMissingStay } from './missingStay';
 
 /**
  * My Trips gathers the member's bookings from four sources. Each source adds to `loadingCount` when its
- * answer is handled, and the list is complete at 4. The ticketing and hotel systems lag behind the booking
+ * answer is handled, and the list is complete at `ALL_STEPS`. The ticketing and hotel systems lag behind the booking
  * engine, so their answers wait a little: a purchase of a moment ago is then merged, not shown twice.
  */
 const TICKET_DELAY = 5_000;
@@ -44,8 +44,17 @@ const hotelRequest = async (memberid: string) => ({
   loginSessionId: await CredentialCache.getLoggedInSessionId(),
 });
 
-const countSteps = (dispatch: Dispatch, steps: number) =>
-  dispatch(HomeActions.mytripLoading(store.getState().home.loadingCount + steps));
+export const ALL_STEPS = 4;
+
+let completedAt = 0;
+/** When the list last became complete. */
+export const tripsCompletedAt = () => completedAt;
+
+function countSteps(dispatch: Dispatch, steps: number) {
+  const count = store.getState().home.loadingCount + steps;
+  if (count >= ALL_STEPS) completedAt = Date.now();
+  dispatch(HomeActions.mytripLoading(count));
+}
 
 /** A source that gives no answer at all adds no step: the screen says that the list is incomplete. */
 async function answerOrNothing<Result>(request: Promise<AdapterResponse<Result>>) {
@@ -60,6 +69,13 @@ export const RESET_LOADING = async (dispatch: Dispatch, count: number) =>
   dispatch(HomeActions.mytripLoading(count));
 export const REMOVE_EVENT_DATA = (dispatch: Dispatch) => dispatch(HomeActions.eventData(null));
 export const REMOVE_HOTEL_DATA = (dispatch: Dispatch) => dispatch(HomeActions.hotelData(null));
+
+/** After a booking or a check-in the held list is out of date: My Trips then loads it anew. */
+export function forgetTrips(dispatch: Dispatch) {
+  RESET_LOADING(dispatch, 0);
+  REMOVE_EVENT_DATA(dispatch);
+  REMOVE_HOTEL_DATA(dispatch);
+}
 
 export async function GET_NUVARITICKET(dispatch: Dispatch) {
   const dispatchIfThere = dispatchForThisSignIn(dispatch);
@@ -107,7 +123,7 @@ export async function GET_VHPMSBOOKING(dispatch: Dispatch, memberid: string, ocu
   );
   if (!answer) return;
   await pause(HOTEL_DELAY);
-  countSteps(dispatchIfThere, ocuidFailed ? 4 : 1);
+  countSteps(dispatchIfThere, ocuidFailed ? ALL_STEPS : 1);
   if (!isTrue(answer.success)) return;
   const reservations = answer.result ?? [];
   const held = store.getState().home.hotelData;

@@ -15,6 +15,8 @@ const color = {
   mediumGrey: BRAND.mediumGrey,
   /** For small print, which can hardly be read in mediumGrey. */
   quietText: '#666666',
+  /** What is done or fine, in small print. */
+  success: '#1a7f37',
   lightGrey: BRAND.lightGrey,
   warning: BRAND.cream,
   danger: BRAND.blush,

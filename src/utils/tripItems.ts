@@ -18,9 +18,13 @@ export type HotelTripItem = {
   checkOutDate: string;
   RefNo?: string;
   QrCode?: TripHotel['QrCode'];
-  /** This and the rest have arrivals only; empty where the hotels' own system doesn't know the stay yet. */
-  FolioID?: string;
-  PropertyCode?: string;
+};
+
+/** An arrival, from which the stay can be checked in. */
+export type CheckInItem = HotelTripItem & {
+  /** Empty where the hotels' own system doesn't know the stay yet. */
+  FolioID: string;
+  PropertyCode: string;
   roomTypeCode?: string;
   bookingDate?: string;
 };
@@ -39,9 +43,12 @@ export type EventTripItem = Pick<
   ProductId?: string;
 };
 
-export type TripTimelineItem = HotelTripItem | EventTripItem;
+export type TripTimelineItem = HotelTripItem | CheckInItem | EventTripItem;
 
 export const isHotelItem = (item: TripTimelineItem): item is HotelTripItem => item.type === 'hotel';
+
+export const canCheckIn = (item: TripTimelineItem): item is CheckInItem =>
+  'FolioID' in item && item.FolioID !== '';
 
 /** The theatre's system gives moments in UTC, all others what the resort's clock shows. */
 function toResortTime(text = '') {
@@ -68,7 +75,7 @@ const stayItem = (stay: TripHotel) => ({
   QrCode: stay.QrCode,
 });
 
-export const toCheckInItem = (stay: TripHotel): HotelTripItem => ({
+export const toCheckInItem = (stay: TripHotel): CheckInItem => ({
   ...stayItem(stay),
   ProductTime: clockTime(stay.CheckInDate),
   desc: i18n.t('room_checkin_text'),

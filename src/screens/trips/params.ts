@@ -1,4 +1,4 @@
-import type { HotelTripItem, TripTimelineItem } from '../../utils/tripItems';
+import type { CheckInItem, TripTimelineItem } from '../../utils/tripItems';
 import type { ItineraryGroup } from '../../utils/trips';
 
 export type TripPackageParams = {
@@ -11,6 +11,6 @@ declare module '../../navigation/params' {
   interface RouteParams {
     'my-trips-detail-screen': { data: TripTimelineItem };
     'trip-package-screen': TripPackageParams;
-    'check-in-tab': { data: HotelTripItem };
+    'check-in-tab': { data: CheckInItem };
   }
 }

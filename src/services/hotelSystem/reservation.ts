@@ -1,9 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { IN_HOUSE_STATUS, RESERV_STATUS } from '../../constants/checkinCodes';
 import type { CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { store } from '../../store/store';
-import type { HotelTripItem } from '../../utils/tripItems';
+import type { CheckInItem } from '../../utils/tripItems';
 import { askForResult, dispatchForThisStay, plain } from './client';
 
 /** Tells the system which stay an operation is about. */
@@ -39,7 +40,7 @@ export function openStay(dispatch: Dispatch, reservation: CheckinReservation) {
   dispatch(CheckinActions.setCheckinRoomData(reservation));
 }
 
-export const SET_CHECKIN_ROOM_DATA = (dispatch: Dispatch, item: HotelTripItem) =>
+export const SET_CHECKIN_ROOM_DATA = (dispatch: Dispatch, item: CheckInItem) =>
   openStay(dispatch, {
     PropertyCode: item.PropertyCode ?? '',
     FolioID: item.FolioID ?? '',
@@ -59,6 +60,10 @@ export type PmsReservationStatus = {
   HKStatus?: string;
   PreassignRoom?: string;
 };
+
+/** Guaranteed, and not begun yet. */
+export const isEligibleForCheckIn = ({ ResvStatus, InHouseStatus }: PmsReservationStatus) =>
+  ResvStatus === RESERV_STATUS.GTD && InHouseStatus === IN_HOUSE_STATUS.RESERVED;
 
 /** With `shouldUpdate` the store's stay takes over what the answer tells of its room. */
 export async function GET_RESERVATION(

@@ -3,6 +3,7 @@ import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { CredentialCache } from '../../../services/credentialCache';
 import { renewEngineSession } from '../../../services/engineSession';
+import { forgetTrips } from '../../../services/myTrips';
 import { store } from '../../../store/store';
 
 /* The pages that take the cart's place once a payment was made, has failed or is still being processed. */
@@ -18,6 +19,7 @@ export const preloadResultPages = () =>
 
 export function goToConfirm(refNo: string) {
   renewEngineSession(store.dispatch);
+  forgetTrips(store.dispatch);
   void CredentialCache.setAfterPaymentDelay(String(new Date(Date.now() + HOTEL_DELAY)));
   resetBookingStack(bookingStep(BOOKING_STACK_NAV.BookingConfirmationTab, { refNo }));
 }
@@ -29,6 +31,7 @@ export function goToFailed(params: {
   errorMsg: string;
 }) {
   renewEngineSession(store.dispatch);
+  forgetTrips(store.dispatch);
   resetBookingStack(bookingStep(BOOKING_STACK_NAV.BookingFailedTab, params));
 }
 

@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Platform, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Button } from '../../../components/buttons/Button';
+import { LightStatusBar } from '../../../components/frames/LightStatusBar';
+import { PageHeader } from '../../../components/frames/PageHeader';
+import { TopImageBackground } from '../../../components/frames/TopImageBackground';
+import { useBottomInset } from '../../../components/frames/useBottomInset';
+import { Loader } from '../../../components/layout/Loader';
+import { createTripFilters } from '../../../constants/tripFilters';
+import { useAppSelector } from '../../../store/hooks';
+import { Images } from '../../../theme/images';
+import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { useResortToday } from '../../../utils/resortDay';
+import { getAllBooking } from '../../../utils/trips';
+import { NoTrips } from '../NoTrips';
+import { FilterChips } from './FilterChips';
+import { filterOf, isShown, pressFilter } from './filters';
+import { LoadLine } from './LoadLine';
+import { TripRow } from './TripRow';
+import { dayTitle, groupByDay } from './tripDays';
+import { useOpenStay } from './useOpenStay';
+import { useTripLoad } from './useTripLoad';
+
+/** Browsers have no pull to refresh. */
+const needsButton = Platform.OS === 'web';
+
+/** All that the member has booked, by day. */
+export function MyTripsScreenV2() {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = useThemeAwareObject(createStyles);
+  const load = useTripLoad();
+  const { openStay, isOpening } = useOpenStay();
+
+  return (
+    <TopImageBackground source={Images.myTripsImage}>
+      <View style={styles.page}>
+        <LightStatusBar />
+        <PageHeader
+          headerText={t('navbar.my_trips')}
+          headerTextStyle={styles.title}
+          backIconColor={theme.color.white}
+          rightActionStyle={styles.refresh}
+          rightAction={
+            needsButton && (
+              <Button.LinkButton
+                buttonText={t('refresh_text')}
+                disabled={!load.canRefresh}
+                onPress={load.refresh}
+                buttonStyle={styles.refreshButton}
+                textStyle={styles.refreshText}
+              />
+            )
+          }
+        />
+        <View style={styles.sheet}>
+          <LoadLine isComplete={load.isComplete} />
+          <TripList isActive={load.isActive} onRefresh={load.refresh} onOpenStay={openStay} />
+          {isOpening && <Loader.FulLScreenLoader opacity={0.7} />}
+        </View>
+      </View>
+    </TopImageBackground>
+  );
+}
+
+interface TripListProps {
+  isActive: boolean;
+  onRefresh: () => void;
+  onOpenStay: ReturnType<typeof useOpenStay>['openStay'];
+}
+
+function TripList({ isActive, onRefresh, onOpenStay }: TripListProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const today = useResortToday().format('YYYY-MM-DD');
+  const bottom = useBottomInset();
+  const events = useAppSelector(({ home }) => home.eventData);
+  const hotels = useAppSelector(({ home }) => home.hotelData);
+  const [filters, setFilters] = useState(createTripFilters);
+  const days = isActive ? groupByDay(getAllBooking(events, hotels)) : [];
+
+  return (
+    <>
+      {days.length > 0 && (
+        <FilterChips filters={filters} onPress={(id) => setFilters(pressFilter(filters, id))} />
+      )}
+      <ScrollView
+        // The line above tells of the progress.
+        refreshControl={<RefreshControl refreshing={false} tintColor="transparent" onRefresh={onRefresh} />}
+        style={styles.list}
+        contentContainerStyle={[styles.rows, { paddingBottom: bottom + styles.rows.padding }]}
+      >
+        {days.length === 0 && <NoTrips />}
+        {days.map(({ day, trips }) => (
+          <View key={day} style={styles.day}>
+            <Text role="heading" aria-level={2} style={styles.dayTitle}>
+              {dayTitle(day)}
+            </Text>
+            {trips
+              .filter((trip) => isShown(filters, trip))
+              .map((trip, index) => (
+                <TripRow
+                  key={index}
+                  trip={trip}
+                  color={filterOf(filters, trip)?.color}
+                  isToday={day === today}
+                  onOpenStay={onOpenStay}
+                />
+              ))}
+          </View>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, width: '100%' },
+    title: { color: color.white },
+    refresh: { width: 'auto' },
+    refreshButton: { minWidth: 60 },
+    refreshText: { color: color.white },
+    sheet: {
+      flex: 1,
+      marginTop: spacing.single,
+      paddingTop: spacing.double,
+      borderTopLeftRadius: 24,
+      borderTopRightRadius: 24,
+      overflow: 'hidden',
+      backgroundColor: color.background,
+    },
+    list: { flex: 1 },
+    rows: { flexGrow: 1, gap: spacing.double, padding: spacing.double },
+    day: { gap: spacing.single },
+    dayTitle: fonts.smallBold,
+  });

@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { goTo } from '../../../navigation/goTo';
+import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { Images } from '../../../theme/images';
+import { SHADOWS } from '../../../theme/shadows';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { toEventItem } from '../../../utils/tripItems';
+import type { TripEvent, TripHotel } from '../../../utils/trips';
+import type { Trip } from './tripDays';
+
+interface TripRowProps {
+  trip: Trip;
+  color?: string;
+  isToday: boolean;
+  onOpenStay: (stay: TripHotel) => void;
+}
+
+export function TripRow({ trip, color, isToday, onOpenStay }: TripRowProps) {
+  if (trip.kind === 'event') return <EventRow event={trip.event} color={color} />;
+  const { stay } = trip;
+  return <StayRow {...{ stay, color, isToday }} onPress={() => onOpenStay(stay)} />;
+}
+
+interface RowProps {
+  /** Of the edge that tells the kind of booking. */
+  color?: string;
+  /** A row without it leads nowhere. */
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+function Row({ color, onPress, children }: RowProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <TouchableOpacity
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[styles.row, color !== undefined && { borderLeftColor: color }]}
+    >
+      <View style={styles.texts}>{children}</View>
+      {onPress && <Image alt="" source={Images.rightRed} style={styles.arrow} />}
+    </TouchableOpacity>
+  );
+}
+
+function EventRow({ event, color }: { event: TripEvent; color?: string }) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <Row color={color} onPress={() => goTo(HOME_STACK_NAV.myTripsDetailScreen, { data: toEventItem(event) })}>
+      <Text style={styles.name}>{event.ProductName}</Text>
+    </Row>
+  );
+}
+
+interface StayRowProps {
+  stay: TripHotel;
+  color?: string;
+  isToday: boolean;
+  onPress: () => void;
+}
+
+function StayRow({ stay, color, isToday, onPress }: StayRowProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <Row color={color} onPress={stay.CheckedIn === undefined ? undefined : onPress}>
+      <Text style={styles.name}>{stay.ProductName}</Text>
+      <Text style={styles.detail}>{stay.ProductType}</Text>
+      {isToday && <CheckInStatus isCheckedIn={stay.CheckedIn} />}
+    </Row>
+  );
+}
+
+/** Undefined while the hotels' own system doesn't know the stay. */
+function CheckInStatus({ isCheckedIn }: { isCheckedIn?: boolean }) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  if (isCheckedIn === undefined)
+    return <Text style={styles.syncing}>{`• ${t('myTrips.data_syncing')}`}</Text>;
+  return isCheckedIn ? (
+    <Text style={styles.checkedIn}>{`• ${t('myTrips.checked_in')}`}</Text>
+  ) : (
+    <Text style={styles.checkInNow}>{`• ${t('myTrips.checkin_now')}`}</Text>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.double,
+      minHeight: 64,
+      paddingHorizontal: spacing.double,
+      paddingVertical: spacing.single,
+      borderLeftWidth: 5,
+      borderLeftColor: color.lightGrey,
+      borderRadius: 8,
+      backgroundColor: color.background,
+      ...SHADOWS.low,
+    },
+    texts: { flex: 1, gap: 2 },
+    name: fonts.mediumBold,
+    detail: fonts.smallRegular,
+    arrow: { width: 8, height: 17 },
+    checkedIn: { ...fonts.smallBold, color: color.success },
+    checkInNow: { ...fonts.smallBold, color: color.primary },
+    syncing: { ...fonts.smallRegular, color: color.quietText },
+  });
