@@ -35,6 +35,7 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   SecurePinScreen: async () => (await import('../screens/ewallet/securePin/SecurePinScreen')).SecurePinScreen,
   EWalletEnterPinScreen: async () =>
     (await import('../screens/ewallet/pin/EWalletEnterPinScreen')).EWalletEnterPinScreen,
+  EWalletPayScreen: async () => (await import('../screens/ewallet/pay/EWalletPayScreen')).EWalletPayScreen,
   EWalletReceiptScreen: async () =>
     (await import('../screens/ewallet/receipt/EWalletReceiptScreen')).EWalletReceiptScreen,
   HomeScreen: async () => (await import('../screens/home/HomeScreen')).HomeScreen,

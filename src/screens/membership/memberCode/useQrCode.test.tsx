@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { timeLeftUntil } from '../../../utils/timeLeft';
 import { CancelCustomerQrCode, GetCustomerQr } from '../api';
-import { timeLeftUntil, useQrCode } from './useQrCode';
+import { useQrCode } from './useQrCode';
 
 jest.mock('../api', () => ({ GetCustomerQr: jest.fn(), CancelCustomerQrCode: jest.fn(async () => ({})) }));
 

@@ -7,17 +7,11 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
+import { timeLeftUntil } from '../../../utils/timeLeft';
 import { CancelCustomerQrCode, GetCustomerQr } from '../api';
 import type { MemberCodeParams } from '../params';
 
 type Code = { payload: string; endsAt: number };
-
-/** "01:58"; whole hours are not told. */
-export function timeLeftUntil(endsAt: number, now = Date.now()) {
-  const seconds = Math.floor((endsAt - now) / 1000);
-  if (endsAt <= now) return '';
-  return [Math.floor(seconds / 60) % 60, seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
-}
 
 /**
  * A code that lets the resort's desks and machines know the member. It ends with its time, when the app leaves the

@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { timeLeftUntil } from '../../../utils/timeLeft';
+import {
+  type EwalletResponse,
+  type EwalletTransaction,
+  ewalletErrorText,
+  GetTransactionByQR,
+  isDelivered,
+} from '../api';
+import { CODE_SECONDS, paymentCode } from './paymentCode';
+import { useWalletKeys } from './useWalletKeys';
+
+type Handlers = {
+  /** Somebody has used the code, and that has ended well or badly. */
+  onDone: (answer: EwalletResponse<EwalletTransaction>) => void;
+  /** The payment waits for the member's PIN. */
+  onPinWanted: (code: string) => void;
+  /** The wallet's own words. */
+  onRefused: (message: string) => void;
+  /** An answer without success, or whatever was thrown. */
+  onFailed: (failure: unknown) => void;
+};
+
+type Code = {
+  text: string;
+  endsAt: number;
+  isOver: boolean;
+};
+
+const TICK = 1000;
+/** Who has scanned a code at its last moment may charge it a little later, so an ended one is still asked about. */
+const AFTERMATH = 60_000;
+const TICKS_BETWEEN_LATE_LOOKS = 5;
+
+/**
+ * A code for a merchant or a kiosk to scan. It lives for a minute and ends early when the app leaves the front;
+ * meanwhile the wallet is asked what became of it.
+ */
+export function usePaymentCode(handlers: Handlers) {
+  const { keys, hasFailed, fetchKeys } = useWalletKeys();
+  const begin = useLatestOnly();
+  /** The code on display and, before it, ended ones that may still have been used. */
+  const codes = useRef<Code[]>([]);
+  const [text, setText] = useState('');
+  const [timeLeft, setTimeLeft] = useState('');
+  const [isExpired, setIsExpired] = useState(false);
+  const lastTrouble = useRef<string>(undefined);
+
+  const endCode = () => {
+    for (const code of codes.current) code.isOver = true;
+    setTimeLeft('');
+    setIsExpired(true);
+  };
+
+  function renew() {
+    if (!keys) return;
+    const now = new Date();
+    const code = { text: paymentCode(keys, now), endsAt: now.getTime() + CODE_SECONDS * 1000, isOver: false };
+    codes.current.push(code);
+    setText(code.text);
+    setTimeLeft('');
+    setIsExpired(false);
+  }
+
+  /** The page goes on to a receipt or the PIN: whatever else is answered about its codes changes nothing. */
+  function leaveFor(next: () => void) {
+    endCode();
+    codes.current = [];
+    next();
+  }
+
+  /** A trouble that lasts isn't told every second. */
+  function tell(trouble: string, show?: () => void) {
+    if (lastTrouble.current !== trouble) show?.();
+    lastTrouble.current = trouble;
+  }
+
+  function read(code: Code, answer: EwalletResponse<EwalletTransaction>) {
+    if (answer.error) {
+      const message = ewalletErrorText(answer.error);
+      return tell(message, () => handlers.onRefused(message));
+    }
+    if (!isDelivered(answer)) return tell('failure', () => handlers.onFailed(answer));
+    tell('');
+    const status = answer.item?.status;
+    if (status === 'SUCCESS' || status === 'FAILED') leaveFor(() => handlers.onDone(answer));
+    if (status === 'PENDING_PIN') leaveFor(() => handlers.onPinWanted(code.text));
+  }
+
+  async function ask(code: Code, isCurrent: () => boolean) {
+    const isWanted = () => isCurrent() && codes.current.includes(code);
+    const isLastLook = Date.now() > code.endsAt + AFTERMATH;
+    try {
+      const answer = await GetTransactionByQR(code.text);
+      if (!isWanted()) return;
+      latest.current.read(code, answer);
+      if (isLastLook) codes.current = codes.current.filter((other) => other !== code);
+    } catch (failure) {
+      if (isWanted()) tell('failure', () => latest.current.handlers.onFailed(failure));
+    }
+  }
+
+  function tick(ticks: number, isCurrent: () => boolean) {
+    const now = Date.now();
+    const shown = codes.current.at(-1);
+    for (const code of codes.current)
+      if (!code.isOver || ticks % TICKS_BETWEEN_LATE_LOOKS === 0) void ask(code, isCurrent);
+    if (!shown || shown.isOver) return;
+    const left = timeLeftUntil(shown.endsAt, now);
+    if (left) setTimeLeft(left);
+    else endCode();
+  }
+
+  const latest = useRef({ handlers, read, tick });
+  latest.current = { handlers, read, tick };
+
+  const canMake = !!keys;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first code, as soon as there can be one
+  useEffect(() => {
+    if (canMake) renew();
+  }, [canMake]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each code has full seconds
+  useEffect(() => {
+    const isCurrent = begin();
+    let ticks = 0;
+    const timer = setInterval(() => {
+      ticks += 1;
+      latest.current.tick(ticks, isCurrent);
+    }, TICK);
+    return () => clearInterval(timer);
+  }, [text]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only sets state and a ref
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => state !== 'active' && endCode());
+    return () => listener.remove();
+  }, []);
+
+  return { code: text, timeLeft, isExpired, renew, hasFailed, retry: fetchKeys };
+}
