@@ -47,6 +47,9 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   MyTripsScreenV2: async () => (await import('../screens/trips/list/MyTripsScreenV2')).MyTripsScreenV2,
   MyTripsDetailScreen: async () =>
     (await import('../screens/trips/detail/MyTripsDetailScreen')).MyTripsDetailScreen,
+  NewCheckInScreen: async () => (await import('../screens/checkin/guests/NewCheckInScreen')).NewCheckInScreen,
+  NewSpecialRequestScreen: async () =>
+    (await import('../screens/checkin/specialRequests/NewSpecialRequestScreen')).NewSpecialRequestScreen,
   BookingCategoryScreen: async () =>
     (await import('../screens/bookingHub/BookingCategoryScreen')).BookingCategoryScreen,
   BookingCalendarScreen: async () =>
@@ -127,8 +130,4 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   UpdatePasswordScreen: async () =>
     (await import('../screens/profile/password/UpdatePasswordScreen')).UpdatePasswordScreen,
   ZoomQRScreen: async () => (await import('../screens/scanner/ZoomQRScreen')).ZoomQRScreen,
-  CheckInSummaryScreen: async () =>
-    (await import('../screens/checkin/summary/CheckInSummaryScreen')).CheckInSummaryScreen,
-  CheckInConfirmationScreen: async () =>
-    (await import('../screens/checkin/confirmation/CheckInConfirmationScreen')).CheckInConfirmationScreen,
 };

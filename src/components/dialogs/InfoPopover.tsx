@@ -8,17 +8,15 @@ import { useFrameWidth } from '../frames/useFrameWidth';
 import { FrameModal } from './FrameModal';
 
 interface InfoPopoverProps {
-  /** What the round button tells about. */
-  label?: string;
-  /** Draws another button in its place. */
-  renderButton?: (open: () => void) => ReactNode;
+  /** What the button tells about. */
+  label: string;
   children: ReactNode;
 }
 
 const ARROW = 14;
 
-/** A button, a round "!" by default, that explains something in a bubble under it. A touch anywhere closes the bubble. */
-export function InfoPopover({ label, renderButton, children }: InfoPopoverProps) {
+/** A round "!" button that explains something in a bubble under it. A touch anywhere closes the bubble. */
+export function InfoPopover({ label, children }: InfoPopoverProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const button = useRef<View>(null);
@@ -33,7 +31,7 @@ export function InfoPopover({ label, renderButton, children }: InfoPopoverProps)
 
   return (
     <View ref={button} collapsable={false}>
-      {renderButton?.(open) ?? <RoundSymbolButton symbol="!" aria-label={label} onPress={open} />}
+      <RoundSymbolButton symbol="!" aria-label={label} onPress={open} />
       {anchor && (
         <FrameModal visible onRequestClose={close}>
           <Pressable aria-label={t('button.close_text')} onPress={close} style={StyleSheet.absoluteFill} />

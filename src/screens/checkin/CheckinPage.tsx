@@ -49,26 +49,29 @@ export function CheckinPage({ step, onBack, isLoading = false, children }: Check
         <LoaderV2 />
       ) : (
         <>
-          <ProgressSteps
-            activeStep={step}
-            topOffset={0}
-            marginBottom={0}
-            activeLabelColor={colorPalette.slPrimaryRed2}
-            activeStepNumColor={color.white}
-            labelColor={color.quietText}
-            borderWidth={1}
-            labelFontSize={12}
-          >
-            {stepLabels().map(([label1, label2]) => (
-              <ProgressStep
-                key={label1 + label2}
-                label1={label1}
-                label2={label2}
-                removeBtnRow
-                scrollable={false}
-              />
-            ))}
-          </ProgressSteps>
+          {/* The steps would take whatever height the content leaves. */}
+          <View>
+            <ProgressSteps
+              activeStep={step}
+              topOffset={0}
+              marginBottom={0}
+              activeLabelColor={colorPalette.slPrimaryRed2}
+              activeStepNumColor={color.white}
+              labelColor={color.quietText}
+              borderWidth={1}
+              labelFontSize={12}
+            >
+              {stepLabels().map(([label1, label2]) => (
+                <ProgressStep
+                  key={label1 + label2}
+                  label1={label1}
+                  label2={label2}
+                  removeBtnRow
+                  scrollable={false}
+                />
+              ))}
+            </ProgressSteps>
+          </View>
           <View style={styles.content}>{children}</View>
         </>
       )}

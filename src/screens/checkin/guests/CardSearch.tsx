@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '../../../components/buttons/IconButton';
+import { FormInput } from '../../../components/forms/FormInput';
+import { AppConfig } from '../../../config/appConfig';
+import { Images } from '../../../theme/images';
+import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import type { GuestIndex, useGuests } from './useGuests';
+
+interface CardSearchProps {
+  form: ReturnType<typeof useGuests>;
+  index: GuestIndex;
+}
+
+/** Finds a guest by the number of the rewards card, and takes the guest out again. */
+export function CardSearch({ form, index }: CardSearchProps) {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const styles = useThemeAwareObject(createStyles);
+  const [typed, setTyped] = useState('');
+  const { user_id } = form.guests[index];
+  const search = () => form.search(index, typed);
+  const clear = () => {
+    setTyped('');
+    form.clear(index);
+  };
+
+  return (
+    <View>
+      <Text style={styles.label}>{t('membership_search')}</Text>
+      <FormInput.FormTextInput
+        placeholder={user_id || t('input.membershipId')}
+        value={typed}
+        onChangeText={setTyped}
+        onSubmitEditing={search}
+        keyboardType="number-pad"
+        inputType={AppConfig.inputType.memberId}
+        textAlignment
+        iconComponent={
+          <View style={styles.icon}>
+            {form.searching === index ? (
+              <ActivityIndicator color={theme.color.primary} />
+            ) : user_id ? (
+              <IconButton
+                iconImage={Images.navigationIconX}
+                onPress={clear}
+                spokenLabel={t('inbox.delete')}
+                iconStyle={styles.picture}
+              />
+            ) : (
+              <IconButton
+                iconImage={Images.iconSearchNew}
+                onPress={search}
+                spokenLabel={t('membership_search')}
+                iconStyle={styles.picture}
+              />
+            )}
+          </View>
+        }
+      />
+    </View>
+  );
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    label: { ...fonts.smallRegular, marginHorizontal: spacing.wide },
+    icon: { alignItems: 'center', justifyContent: 'center', width: 44 },
+    picture: { width: 20, height: 20 },
+  });

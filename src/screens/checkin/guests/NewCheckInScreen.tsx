@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
+import { useParams } from '../../../navigation/useParams';
+import { useAppSelector } from '../../../store/hooks';
+import { CheckinPage } from '../CheckinPage';
+import { GuestInfoCard } from './GuestInfoCard';
+import { stayingGuests } from './guestRows';
+import { MergePrompt } from './MergePrompt';
+import { SpecialRequestLine } from './SpecialRequestLine';
+import { StayCard } from './StayCard';
+import { useEligibility } from './useEligibility';
+import { useGuests } from './useGuests';
+import { useProceed } from './useProceed';
+
+/** Online check-in, step 1: who stays, and what they wish for. */
+export function NewCheckInScreen() {
+  const { t } = useTranslation();
+  const { data } = useParams('check-in-tab');
+  const { isChecking, isEligible } = useEligibility();
+  const form = useGuests();
+  const { isBusy, mergeOffer, proceed, merge, keepApart, leave } = useProceed();
+  const hasMainGuest = useAppSelector(({ checkin }) => checkin.isMainGuest);
+
+  return (
+    <CheckinPage step={0} onBack={leave} isLoading={isChecking || isBusy}>
+      <StayCard stay={data} />
+      {isEligible && (
+        <>
+          <GuestInfoCard form={form} />
+          <SpecialRequestLine />
+          <ActionButtonV2 buttonText={t('checkin_proceed')} disabled={!hasMainGuest} onPress={proceed} />
+        </>
+      )}
+      {mergeOffer && (
+        <MergePrompt
+          offer={mergeOffer}
+          sharer={stayingGuests(form.guests)[1]}
+          onMerge={merge}
+          onKeepApart={keepApart}
+        />
+      )}
+    </CheckinPage>
+  );
+}

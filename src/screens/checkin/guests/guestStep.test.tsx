@@ -1,0 +1,165 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { goTo } from '../../../navigation/goTo';
+import { systemAlert } from '../../../platform/systemAlert';
+import { openStay } from '../../../services/hotelSystem/reservation';
+import { CheckinActions } from '../../../store/checkinSlice';
+import { store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
+import { useGuests } from './useGuests';
+import { useProceed } from './useProceed';
+
+jest.mock('../../../navigation/goTo', () => ({ goTo: jest.fn(), goBack: jest.fn() }));
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+
+const OWN_ID = '10045821';
+const stay = {
+  PropertyCode: '8',
+  FolioID: '3100001',
+  BookingDateTime: '2026-12-01T10:00:00',
+  CheckInDateTime: '2026-12-25T15:00:00',
+  CheckOutDateTime: '2026-12-27T11:00:00',
+  RoomType: 'SUP',
+  PreassignRoom: '2',
+};
+const folio = (id: string) => ({ RoomTypeFolioID: [id], ArrivalDate: ['a'], DepartureDate: ['b'] });
+const fee = (TotalAmount: string) => ({
+  success: true,
+  result: { DataDetail: [{ RequestCode: ['SC'], TotalAmount: [TotalAmount] }] },
+});
+
+type Reply = object | 'lost' | Promise<object>;
+const USUAL: Record<string, Reply> = {
+  CheckMainGuestCheckedIn: { success: true, result: { isCheckedIn: false } },
+  GetGuestInfo: { success: true, result: [{ GuestType: 'MG', KRXNumber: OWN_ID, ContactNumber: '' }] },
+  UpdateGuestInfo: { success: true },
+  GetMultiNightInfo: { success: false },
+  MergeMultiNight: { success: true },
+  BreakMultiNight: { success: true },
+  GetHotelTaxInfo: fee('0'),
+  GetMultiNightHotelTaxInfo: fee('9'),
+  GetRoomAvailablility: { success: true },
+  RoomSearchAndAssignWithMiwaUpd: { success: true, result: { RoomNo: ['1201'] } },
+  MultiNightRoomAssignmentWithUpdateMIWA: { success: true },
+  RoomUnAssignWithMiwaUpd: { success: true },
+};
+const client = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+const sent = (procedure: string) => client.mock.calls.filter(([name]) => name === procedure);
+const alerts = () => jest.mocked(systemAlert).mock.calls.map(([title, message]) => [title, message]);
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const pass = () => act(() => new Promise((then) => setTimeout(then)));
+
+async function openStep(replies: Record<string, Reply> = {}) {
+  jest.clearAllMocks();
+  client.mockImplementation(async (procedure) => {
+    const reply = { ...USUAL, ...replies }[procedure];
+    if (reply === 'lost') throw new Error('The request failed. Please check your Internet connection.');
+    return reply as never;
+  });
+  store.dispatch(UserActions.logout());
+  store.dispatch(UserActions.loginSuccess(OWN_ID));
+  store.dispatch(
+    UserActions.getCustomerProfile({
+      CUSTOMERPROFILE: { CustomerID: OWN_ID, CustomerName: 'Aisha [Rahman]', ICPassportNo: 'P1' },
+    }),
+  );
+  openStay(store.dispatch, stay);
+  store.dispatch(CheckinActions.setRefreshPage(true));
+  const step = renderHook(() => ({ form: useGuests(), ...useProceed() }), { wrapper });
+  await pass();
+  return step;
+}
+
+it('registers the member and goes on with a room', async () => {
+  const { result } = await openStep();
+  expect(result.current.form.guests[0]).toMatchObject({ first_name: 'Aisha', last_name: 'Rahman' });
+  act(() => result.current.proceed());
+  await pass();
+  expect(goTo).toHaveBeenCalledTimes(1);
+  expect(store.getState().checkin).toMatchObject({
+    isRoomAvailable: true,
+    assignedRoomData: { RoomNo: '1201' },
+  });
+});
+
+it('doesn’t let a member check in another guest’s booking', async () => {
+  const rows = [{ GuestType: 'MG', KRXNumber: '7', ContactNumber: '' }];
+  await openStep({ GetGuestInfo: { success: true, result: rows } });
+  expect(store.getState().checkin.isMainGuest).toBe(false);
+  expect(alerts()).toEqual([['Ineligible for check-in', expect.stringContaining('main guest')]]);
+});
+
+it.each([
+  ['goes on when nothing is to be paid', '0', 1, []],
+  ['stays when something is to be paid', '9', 0, [['', 'Sold out']]],
+])('without a free room %s', async (_, amount, opened, told) => {
+  const { result } = await openStep({
+    GetHotelTaxInfo: fee(amount),
+    GetRoomAvailablility: { success: false, msg: 'Sold out' },
+  });
+  act(() => result.current.proceed());
+  await pass();
+  expect(goTo).toHaveBeenCalledTimes(opened);
+  expect(alerts()).toEqual(told);
+  expect(store.getState().checkin.isRoomAvailable).toBe(false);
+});
+
+it('lets the guest try again after a lost connection, with what was typed', async () => {
+  const { result } = await openStep({ UpdateGuestInfo: 'lost' });
+  act(() => result.current.form.changeMobile(0, '12 555 0199'));
+  act(() => result.current.proceed());
+  await pass();
+  expect(alerts()).toHaveLength(1);
+  expect(result.current).toMatchObject({ isBusy: false, form: { needsMainGuest: false } });
+  expect(result.current.form.guests[0].mobile_number).toBe('125550199');
+  expect(store.getState().checkin.isMainGuest).toBe(true);
+});
+
+it('asks for another main guest when the hotel refuses the member', async () => {
+  const { result } = await openStep({ UpdateGuestInfo: { success: false, msg: 'Someone else, please' } });
+  act(() => result.current.proceed());
+  await pass();
+  expect(alerts()).toEqual([['', 'Someone else, please']]);
+  expect(result.current.form.needsMainGuest).toBe(true);
+  expect(store.getState().checkin.isMainGuest).toBe(false);
+});
+
+it('merges stays, and undoes it when the guest wants them apart after all', async () => {
+  const { result } = await openStep({
+    GetMultiNightInfo: { success: true, result: [folio('3100001'), folio('3100002')] },
+  });
+  const answer = async (isWanted: boolean) => {
+    act(() => result.current.proceed());
+    await pass();
+    act(() => void (isWanted ? result.current.merge() : result.current.keepApart()));
+    await pass();
+  };
+  await answer(true);
+  expect(sent('MultiNightRoomAssignmentWithUpdateMIWA')[0][1]).toMatchObject({
+    reservationNoList: '3100001,3100002',
+  });
+  expect(sent('GetHotelTaxInfo')).toEqual([]);
+
+  await answer(false);
+  expect(sent('BreakMultiNight')[0][1]).toMatchObject({ reservationNoList: '3100001,3100002' });
+  expect(sent('GetHotelTaxInfo')).toHaveLength(1);
+  expect(store.getState().checkin.reservationNoList).toBe('');
+});
+
+it('gives a room back that is assigned after the guest has left', async () => {
+  let assign = (_: object) => {};
+  const room = new Promise<object>((resolve) => {
+    assign = resolve;
+  });
+  const { result, unmount } = await openStep({ RoomSearchAndAssignWithMiwaUpd: room });
+  act(() => result.current.proceed());
+  await pass();
+  unmount();
+  assign({ success: true, result: { RoomNo: ['1201'] } });
+  await pass();
+  expect(goTo).not.toHaveBeenCalled();
+  expect(sent('RoomUnAssignWithMiwaUpd')).toHaveLength(1);
+});

@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { systemAlert } from '../../../platform/systemAlert';
+import {
+  GET_RESERVATION,
+  isEligibleForCheckIn,
+  SET_REFRESH_PAGE,
+} from '../../../services/hotelSystem/reservation';
+import { useAppDispatch } from '../../../store/hooks';
+import { store } from '../../../store/store';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { tellFailure } from './tellFailure';
+
+/** Asks the hotel whether the stay can be checked in now, and tells when it can't. */
+export function useEligibility() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const begin = useLatestOnly();
+  const [isChecking, setIsChecking] = useState(false);
+  const [isEligible, setIsEligible] = useState(false);
+
+  const check = useCallback(async () => {
+    const stay = store.getState().checkin.checkinRoomData;
+    if (!stay) return;
+    const isCurrent = begin();
+    setIsChecking(true);
+    try {
+      const status = await GET_RESERVATION(dispatch, stay, true);
+      if (!isCurrent()) return;
+      if (isEligibleForCheckIn(status)) {
+        setIsEligible(true);
+        SET_REFRESH_PAGE(dispatch, true);
+      } else systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
+    } catch (error) {
+      if (isCurrent()) tellFailure(error, check);
+    }
+    if (isCurrent()) setIsChecking(false);
+  }, [begin, dispatch, t]);
+
+  useEffect(() => void check(), [check]);
+  return { isChecking, isEligible };
+}

@@ -1,0 +1,170 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GUEST_TYPE } from '../../../constants/checkinCodes';
+import { systemAlert } from '../../../platform/systemAlert';
+import {
+  GET_CHECKIN_STATUS,
+  GET_GUEST_DETAIL,
+  GET_GUEST_INFO,
+  type PmsGuestRow,
+  SET_GUEST_INFO,
+  SET_IS_MAIN_GUEST,
+} from '../../../services/hotelSystem/guests';
+import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
+import type { CheckinGuest } from '../../../store/checkinRecords';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { store } from '../../../store/store';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { isValidMobile } from '../../../utils/validation';
+import { guestOfCard, guestOfMember, isOldEnough, NO_GUEST, twoGuests } from './guestRows';
+import { tellFailure } from './tellFailure';
+
+const MAIN = 0;
+const SHARER = 1;
+export type GuestIndex = typeof MAIN | typeof SHARER;
+
+const presentGuests = () => twoGuests(store.getState().checkin.guestInfo);
+
+/** The guests of the stay that is being checked in, and what can be changed about them. */
+export function useGuests() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const guests = twoGuests(useAppSelector(({ checkin }) => checkin.guestInfo));
+  /** The member has a room here already, or the hotel refused the guests: the main guest is someone else. */
+  const [needsMainGuest, setNeedsMainGuest] = useState(false);
+  const [searching, setSearching] = useState<GuestIndex>();
+  const beginLoad = useLatestOnly();
+  const beginMainSearch = useLatestOnly();
+  const beginSharerSearch = useLatestOnly();
+
+  const put = useCallback(
+    (index: GuestIndex, guest: CheckinGuest) => {
+      const [main, sharer] = presentGuests();
+      SET_GUEST_INFO(dispatch, index === MAIN ? [guest, sharer] : [main, guest]);
+    },
+    [dispatch],
+  );
+
+  /** Leaves the number that was searched for, so that the guest sees which one it was. */
+  const empty = useCallback(
+    (index: GuestIndex, user_id = '') => {
+      put(index, { ...NO_GUEST, user_id });
+      if (index === MAIN) SET_IS_MAIN_GUEST(dispatch, false);
+    },
+    [dispatch, put],
+  );
+
+  const selectMember = useCallback(() => {
+    const { user } = store.getState();
+    const [held, sharer] = presentGuests();
+    const guest = guestOfMember(user);
+    if (sharer.user_id === guest.user_id && sharer.id_no === guest.id_no)
+      return systemAlert(t('check_in_duplicated_user_error1'), t('check_in_duplicated_user_error2'));
+    if (user.customerdetails.DISABLE_CHECKIN)
+      return systemAlert(t('alert_error_text'), t('check_in_krx_card_type_error2'));
+    if (!isOldEnough(guest.dob))
+      return systemAlert(t('alert_error_text'), t('check_in_krx_age_limit_error2'));
+    // A number that was typed stays when the guests are loaded again.
+    const { countryCode, mobile_number, phoneErrorMessage } = held;
+    const typed = held.user_id === guest.user_id && { countryCode, mobile_number, phoneErrorMessage };
+    put(MAIN, { ...guest, ...typed });
+    SET_IS_MAIN_GUEST(dispatch, true);
+  }, [dispatch, put, t]);
+
+  const lookUp = useCallback(
+    async (index: GuestIndex, memberId: string, contactNumber?: string) => {
+      const other = presentGuests()[index === MAIN ? SHARER : MAIN];
+      if (other.user_id === memberId && other.id_no)
+        return systemAlert(t('check_in_duplicated_user_error1'), t('check_in_duplicated_user_error2'));
+      const isCurrent = index === MAIN ? beginMainSearch() : beginSharerSearch();
+      setSearching(index);
+      const refuse = (title: string, message: string) => {
+        empty(index, memberId);
+        systemAlert(title, message);
+      };
+      try {
+        const member = await GET_GUEST_DETAIL(memberId);
+        if (!isCurrent()) return;
+        if (index === MAIN && member.isCheckInDisabled)
+          refuse(t('alert_error_text'), t('check_in_krx_card_type_error1'));
+        else if (index === MAIN && !isOldEnough(member.dateOfBirth))
+          refuse(t('alert_error_text'), t('check_in_krx_age_limit_error1'));
+        else {
+          put(index, guestOfCard(memberId, member, contactNumber));
+          if (index === MAIN) SET_IS_MAIN_GUEST(dispatch, true);
+        }
+      } catch (error) {
+        if (!isCurrent()) return;
+        empty(index, memberId);
+        tellFailure(error);
+      }
+      setSearching(undefined);
+    },
+    [beginMainSearch, beginSharerSearch, dispatch, empty, put, t],
+  );
+
+  /** Takes over whom the hotel has registered for the stay. */
+  const takeOver = useCallback(
+    (rows: PmsGuestRow[]) => {
+      const { customerID } = store.getState().user.customerdetails;
+      const isOwn = ({ GuestType, KRXNumber }: PmsGuestRow) =>
+        GuestType === GUEST_TYPE.OG || (GuestType === GUEST_TYPE.MG && KRXNumber === customerID);
+      if (rows.length === 0 || rows.some(isOwn)) selectMember();
+      else if (!presentGuests()[MAIN].user_id)
+        systemAlert(t('err_check_in_ineligible1'), t('main_guest_tooltip'));
+      const sharer = rows.findLast(({ GuestType }) => GuestType === GUEST_TYPE.TW);
+      if (sharer) void lookUp(SHARER, sharer.KRXNumber, sharer.ContactNumber);
+    },
+    [lookUp, selectMember, t],
+  );
+
+  const load = useCallback(async () => {
+    SET_REFRESH_PAGE(dispatch, false);
+    const { checkinRoomData: stay, updateGuestError } = store.getState().checkin;
+    if (!stay) return;
+    const askForMainGuest = () => {
+      setNeedsMainGuest(true);
+      SET_IS_MAIN_GUEST(dispatch, false);
+    };
+    if (updateGuestError) return askForMainGuest();
+    const isCurrent = beginLoad();
+    try {
+      const { customerID } = store.getState().user.customerdetails;
+      const { isCheckedIn } = await GET_CHECKIN_STATUS(customerID, stay.PropertyCode);
+      if (!isCurrent()) return;
+      if (isCheckedIn) return askForMainGuest();
+      setNeedsMainGuest(false);
+    } catch (error) {
+      if (isCurrent()) tellFailure(error, load);
+      return;
+    }
+    const rows = await GET_GUEST_INFO(stay).catch(() => []);
+    if (isCurrent()) takeOver(rows);
+  }, [beginLoad, dispatch, takeOver]);
+
+  const shouldLoad = useAppSelector(({ checkin }) => checkin.refreshPage);
+  useEffect(() => {
+    if (shouldLoad) void load();
+  }, [shouldLoad, load]);
+
+  const search = (index: GuestIndex, memberId: string) => {
+    if (!memberId) return;
+    if (needsMainGuest && memberId === store.getState().user.customerdetails.customerID)
+      systemAlert(t('guest_prior_checkin1'), t('guest_prior_checkin2'));
+    else void lookUp(index, memberId);
+  };
+
+  const changeMobile = (index: GuestIndex, typed: string) => {
+    const guest = guests[index];
+    const mobile_number = typed.replace(/\s/g, '');
+    const isValid = mobile_number !== '' && isValidMobile((guest.countryCode ?? '') + mobile_number);
+    put(index, { ...guest, mobile_number, phoneErrorMessage: isValid ? null : t('err_invalid_phone_no') });
+  };
+
+  const changeDialCode = (index: GuestIndex, countryCode: string) =>
+    put(index, { ...guests[index], countryCode });
+
+  const clear = (index: GuestIndex) => empty(index);
+
+  return { guests, needsMainGuest, searching, search, changeMobile, changeDialCode, clear };
+}

@@ -1,0 +1,31 @@
+import { AppConfig } from '../../../config/appConfig';
+import type { RoomFeatureOption } from '../../../store/checkinRecords';
+
+const BEDDING = '1';
+const isBedding = ({ SelectGroup }: RoomFeatureOption) => SelectGroup === BEDDING;
+
+export const isSoldOut = ({ Quantity }: RoomFeatureOption) => Quantity === '0';
+
+const amounts = ({ Amount, VpAmount }: RoomFeatureOption) =>
+  `RM${Amount}${VpAmount === undefined ? '' : ` / ${VpAmount}VP`}`;
+
+/** Such as "(RM35.50 / 35VP)"; beds cost nothing. */
+export const optionPrice = (option: RoomFeatureOption) => (isBedding(option) ? '' : `(${amounts(option)})`);
+
+export const totalPrice = (request?: RoomFeatureOption) => (request ? amounts(request) : 'RM0.00 / 0VP');
+
+/** The beds and the requests that a hotel offers; beds can be chosen in one hotel only. */
+export const sortOptions = (options: readonly RoomFeatureOption[], propertyCode: string) => ({
+  beds: propertyCode === AppConfig.PROPERTY_CODE.BRENNOCK_HOTEL ? options.filter(isBedding) : [],
+  requests: options.filter((option) => !isBedding(option)),
+});
+
+/** Those that were chosen before and are sold out now. */
+export const goneOptions = (options: readonly RoomFeatureOption[], chosen: readonly RoomFeatureOption[]) =>
+  options.filter(
+    (option) =>
+      isSoldOut(option) && chosen.some(({ RoomFeatureCode }) => RoomFeatureCode === option.RoomFeatureCode),
+  );
+
+export const findChosen = (offered: readonly RoomFeatureOption[], chosen: readonly RoomFeatureOption[]) =>
+  offered.find(({ RoomFeatureCode }) => chosen.some((option) => option.RoomFeatureCode === RoomFeatureCode));
