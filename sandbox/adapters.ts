@@ -14,9 +14,13 @@ import { frontDesk } from './hotelSystem/frontDesk';
 import { hotelSystemAdapter } from './hotelSystem/hotelSystem';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
+import { bankPage } from './wallet/bankPage';
+import { walletHistory } from './wallet/history';
+import { kioskPage } from './wallet/kioskPage';
 import { merchantPage } from './wallet/merchantPage';
 import { walletPayments } from './wallet/payments';
 import { walletSession } from './wallet/session';
+import { walletTopUps } from './wallet/topUps';
 import { walletTransfers } from './wallet/transfers';
 
 /** Every adapter of the sandbox. Two entries may share a name: their procedures are then joined. */
@@ -29,17 +33,21 @@ export const adapters: Adapter[] = [
   memberDetailsAdapter,
   notificationInboxAdapter,
   orgAdapter,
+  walletHistory,
   walletPayments,
   walletSession,
+  walletTopUps,
   walletTransfers,
 ];
 
 /** Web addresses besides the adapters, such as content documents or the payment page. */
 export const routes: { path: string; router: Router; reset?: () => void }[] = [
+  bankPage,
   contentService,
   enginePictures,
   frontDesk,
   gatewayPage,
+  kioskPage,
   merchantPage,
 ];
 

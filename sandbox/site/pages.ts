@@ -191,6 +191,23 @@ const onlineBanking: Record<Language, Page> = {
   },
 };
 
+const onlineBankingTerms: Record<Language, Page> = {
+  en: {
+    title: 'Online banking: terms and conditions',
+    sections: [
+      ['Your payment', 'You instruct your bank to pay the amount that it shows you. It can’t be taken back.'],
+      ['Your details', 'You enter them on your bank’s own page. The resort doesn’t see them.'],
+    ],
+  },
+  zh_cn: {
+    title: '网上银行条款与细则',
+    sections: [
+      ['您的付款', '您授权银行支付其显示的金额。付款后无法撤销。'],
+      ['您的资料', '您在银行的网页上输入资料，度假村无法看到。'],
+    ],
+  },
+};
+
 const notice: Record<Language, Page> = {
   en: {
     title: 'Beware of online survey scams',
@@ -261,6 +278,7 @@ export const pages: Record<string, Record<Language, Page>> = {
   'mobile-check-in-terms-conditions': checkIn,
   'e-money-terms': eMoney,
   'online-banking-faq': onlineBanking,
+  'online-banking-terms': onlineBankingTerms,
   notice,
   'stay-survey': staySurvey,
   kvlapp: download,

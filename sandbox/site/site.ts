@@ -47,6 +47,10 @@ function send(response: Response, language: Language, page: string, question = '
 /** The operator's web site: the pages that the app links to, in English and Chinese. */
 export const site = Router();
 
+/** The online-banking network has one address for all languages. */
+site.get('/FPXMain/termsAndConditions.jsp', (_request, response) =>
+  send(response, 'en', 'online-banking-terms'),
+);
 site.get('/{:language/}*page', (request, response, next) => {
   const { language = 'en', page } = request.params as unknown as { language?: string; page: string[] };
   const name = page.join('/').replace(/\.html$/, '');

@@ -3,6 +3,7 @@ import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';
 import { isPurse } from './ledger';
 import { chargeCode, shownCodes } from './payments';
+import { minorUnits } from './sums';
 
 const outcomes: Record<string, string> = {
   SUCCESS: 'Paid',
@@ -37,9 +38,6 @@ function form(message = '') {
 <p>${codes.length ? 'Choose one from the list of the first field.' : 'None. <a href="">Look again</a>'}</p>`,
   );
 }
-
-const minorUnits = (text: unknown) =>
-  /^\d{1,7}(\.\d\d?)?$/.test(String(text)) ? Math.round(Number(text) * 100) : 0;
 
 function charge({ code, amount, store, purse }: Record<string, string>) {
   const sum = minorUnits(amount);

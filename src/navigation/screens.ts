@@ -32,6 +32,18 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/auth/upgrade/EWalletTermConditionScreen')).EWalletTermConditionScreen,
   EwalletProfileScreen: async () =>
     (await import('../screens/ewallet/profile/EwalletProfileScreen')).EwalletProfileScreen,
+  EWalletTopupSelectionScreen: async () =>
+    (await import('../screens/ewallet/topUp/EWalletTopupSelectionScreen')).EWalletTopupSelectionScreen,
+  EWalletTopupScreen: async () =>
+    (await import('../screens/ewallet/topUp/EWalletTopupScreen')).EWalletTopupScreen,
+  EWalletTopupPinScreen: async () =>
+    (await import('../screens/ewallet/topUp/EWalletTopupPinScreen')).EWalletTopupPinScreen,
+  EWalletTransactionHistoryScreen: async () =>
+    (await import('../screens/ewallet/history/EWalletTransactionHistoryScreen'))
+      .EWalletTransactionHistoryScreen,
+  EWalletTransactionHistorySortScreen: async () =>
+    (await import('../screens/ewallet/history/EWalletTransactionHistorySortScreen'))
+      .EWalletTransactionHistorySortScreen,
   SecurePinScreen: async () => (await import('../screens/ewallet/securePin/SecurePinScreen')).SecurePinScreen,
   EWalletEnterPinScreen: async () =>
     (await import('../screens/ewallet/pin/EWalletEnterPinScreen')).EWalletEnterPinScreen,

@@ -59,6 +59,8 @@ export const ewallet = {
   pin_length: 'Pin must be between 6 to 8 digit',
   pin_mismatch: 'New PIN and Confirm PIN must be same',
   pincode_caption: 'Please enter 16 digits pin code',
+  topup_unconfirmed:
+    'We have no answer from your bank. If you have paid, please look at your transactions before you top up again.',
   new_purchase_text: 'New Purchase',
   sort: {
     month: 'Month',

@@ -59,6 +59,7 @@ export const ewallet: typeof en.ewallet = {
   pin_length: 'PIN码必须为6至8位数字',
   pin_mismatch: '两次输入的新PIN码必须相同',
   pincode_caption: '请输入16位数的充值码',
+  topup_unconfirmed: '我们尚未收到银行的回复。如果您已付款，请先查看您的交易记录，再重新充值。',
   new_purchase_text: '继续购买',
   sort: {
     month: '月份',

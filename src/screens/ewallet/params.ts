@@ -31,6 +31,8 @@ declare module '../../navigation/params' {
     'ewallet-enter-pin-screen': EWalletEnterPinParams;
     'ewallet-receipt-screen': EwalletReceiptParams;
     'ewallet-transaction-history-screen': { walletType: string };
+    /** Called with the code of the chosen period, and a purse id or "" for all purses. */
+    'ewallet-transaction-history-sort-screen': { sortFuntion: (period: number, purse: string) => void };
     'secure-pin-screen': { otp: string; action: OtpAction };
   }
 }

@@ -5,9 +5,9 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
 import { useLatestOnly } from '../../utils/latestOnly';
+import { toPurses } from '../../utils/purses';
 import { useReturnToForeground } from '../../utils/useReturnToForeground';
 import { ewalletErrorText, openWalletSession } from '../ewallet/api';
-import { toPurses } from './purses';
 
 const ACTIVATED = 2;
 

@@ -28,6 +28,8 @@ interface SelectControlProps<Choice> {
   /** A row's text; by default the choice itself. */
   rowText?: (choice: Choice) => string;
   renderRow?: (choice: Choice, index: number) => ReactNode;
+  /** For choices that are shown faintly and can't be picked. */
+  isClosed?: (choice: Choice) => boolean;
   onSelect: (choice: Choice, index: number) => void;
   renderIcon?: (isOpen: boolean) => ReactNode;
   iconPosition?: 'left' | 'right';
@@ -53,6 +55,7 @@ export function SelectControl<Choice>({
   renderButton,
   rowText = String,
   renderRow,
+  isClosed,
   onSelect,
   renderIcon,
   iconPosition = 'right',
@@ -124,6 +127,7 @@ export function SelectControl<Choice>({
           firstRow={firstRow}
           hasEvenRows={!renderRow || firstRow !== undefined}
           chosenRowStyle={chosenRowStyle}
+          isClosed={(index) => !!isClosed?.(data[index])}
           renderRow={(index) =>
             renderRow?.(data[index], index) ?? (
               <Text numberOfLines={2} style={[styles.rowText, index === chosenIndex && chosenRowTextStyle]}>

@@ -33,6 +33,7 @@ interface SelectListProps {
   hasEvenRows: boolean;
   chosenRowStyle?: StyleProp<ViewStyle>;
   renderRow: (index: number) => ReactNode;
+  isClosed: (index: number) => boolean;
   onPick: (index: number) => void;
   onClose: () => void;
 }
@@ -51,6 +52,7 @@ export function SelectList({
   hasEvenRows,
   chosenRowStyle,
   renderRow,
+  isClosed,
   onPick,
   onClose,
 }: SelectListProps) {
@@ -81,6 +83,8 @@ export function SelectList({
             <Pressable
               role="option"
               aria-selected={index === chosenIndex}
+              aria-disabled={isClosed(index)}
+              disabled={isClosed(index)}
               onPress={() => onPick(index)}
               style={({ pressed }) => [
                 styles.row,
@@ -89,7 +93,7 @@ export function SelectList({
                 index === chosenIndex && chosenRowStyle,
               ]}
             >
-              {renderRow(index)}
+              <View style={isClosed(index) && styles.closed}>{renderRow(index)}</View>
             </Pressable>
           )}
         />
@@ -131,5 +135,6 @@ const createStyles = ({ color, spacing }: Theme) =>
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderColor: color.lightGrey,
     },
+    closed: { opacity: 0.2 },
     pressed: { backgroundColor: color.lightGrey },
   });

@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { goTo } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
-import { systemAlert } from '../../../platform/systemAlert';
 import { useAppDispatch } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { toCents } from '../../../utils/money';
 import {
   type EwalletResponse,
+  type EwalletTransaction,
   ewalletErrorText,
   isDelivered,
   mayHaveArrived,
@@ -17,8 +15,9 @@ import {
   TransferFund,
   type TransferResult,
 } from '../api';
+import { findTransaction, noteTransaction } from '../history/findTransaction';
+import { useHistoryHint } from '../history/useHistoryHint';
 import type { TransferOrder } from '../params';
-import { findTransfer, noteTransfer } from './findTransfer';
 
 type Tell = {
   /** The wallet's own words. */
@@ -29,15 +28,15 @@ type Tell = {
 
 /** Sends money and ends on the receipt. After a lost answer it says what the history knows. */
 export function useTransfer(tell: Tell) {
-  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const hintAtHistory = useHistoryHint();
   const [isBusy, setIsBusy] = useState(false);
 
   function showReceipt(result: EwalletResponse<TransferResult>, typeEwallet: PurseId, pin?: string) {
     const transaction = result.item?.transaction;
     if (transaction) {
-      noteTransfer(transaction);
+      noteTransaction(transaction);
       refreshPurses(dispatch, transaction);
     }
     endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, {
@@ -47,30 +46,25 @@ export function useTransfer(tell: Tell) {
     });
   }
 
-  function tellUnconfirmed(found: 'missing' | 'unknown') {
-    const text = t(found === 'missing' ? 'ewallet.transfer_not_listed' : 'ewallet.transfer_unconfirmed');
-    const openHistory = () => goTo(HOME_STACK_NAV.ewalletTransactionHistoryScreen, { walletType: '' });
-    systemAlert(t('auth.oops_text'), text, [
-      { text: t('ok_text'), style: 'cancel' },
-      { text: t('ewallet.view_transactions'), onPress: openHistory },
-    ]);
-  }
-
   async function send({ selectedContact, inputAmount }: TransferOrder, purse: PurseId, pin?: string) {
     const isCurrent = begin();
-    const sent = { amount: toCents(inputAmount), purse, at: new Date() };
+    const amount = toCents(inputAmount);
+    const at = new Date();
+    const isIt = ({ type, total, orders }: EwalletTransaction) =>
+      type === 'TRANSFER' && total === amount && orders?.[0]?.option !== 'DEBIT';
     setIsBusy(true);
     try {
-      const answer = await TransferFund(selectedContact.id, sent.amount, purse, pin);
+      const answer = await TransferFund(selectedContact.id, amount, purse, pin);
       if (!isCurrent()) return;
       if (answer.error) tell.refusal(ewalletErrorText(answer.error));
       else if (isDelivered(answer)) return showReceipt(answer, purse, pin);
       else tell.failure(answer);
     } catch (error) {
-      const found = mayHaveArrived(error) ? await findTransfer(sent) : undefined;
+      const found = mayHaveArrived(error) ? await findTransaction({ purse, at, isIt }) : undefined;
       if (!isCurrent()) return;
       if (!found) tell.failure(error);
-      else if (typeof found === 'string') tellUnconfirmed(found);
+      else if (found === 'missing') hintAtHistory('ewallet.transfer_not_listed');
+      else if (found === 'unknown') hintAtHistory('ewallet.transfer_unconfirmed');
       else return showReceipt({ item: { transaction: found } }, purse, pin);
     }
     setIsBusy(false);

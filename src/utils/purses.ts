@@ -1,4 +1,4 @@
-import type { Purse } from '../../store/ewalletSlice';
+import type { Purse } from '../store/ewalletSlice';
 
 const PURSES: Record<string, Pick<Purse, 'id' | 'title'> | undefined> = {
   SLCC: { id: 'ZC', title: 'ZinCash (ZC)' },

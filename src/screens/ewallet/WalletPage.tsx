@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CollapsableNavbar } from '../../components/frames/CollapsableNavbar';
+import { PageTopNavigation } from '../../components/frames/PageTopNavigation';
+import { ViewWithLoader } from '../../components/layout/ViewWithLoader';
+import { navigationRef } from '../../navigation/goTo';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+
+interface WalletPageProps {
+  title: string;
+  isBusy?: boolean;
+  /** What the page ends with, at the bottom of a tall window. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of the pages with a title, and a button at the end. */
+export function WalletPage({ title, isBusy = false, footer, children }: WalletPageProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <ViewWithLoader isLoading={isBusy}>
+      <CollapsableNavbar
+        headerElm={PageTopNavigation}
+        headerProps={{ label: title, navigation: navigationRef }}
+        headerHeight={70}
+        showInitialAnimation
+      >
+        <View style={styles.page}>
+          <View style={styles.content}>{children}</View>
+          {footer}
+        </View>
+      </CollapsableNavbar>
+    </ViewWithLoader>
+  );
+}
+
+const createStyles = ({ spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flexGrow: 1, padding: spacing.wide },
+    content: { flexGrow: 1, gap: spacing.double },
+  });

@@ -1,0 +1,5 @@
+export interface BankPageProps {
+  url: string;
+  /** Tells every address that the page goes to; some more than once. */
+  onAddress: (address: string) => void;
+}
