@@ -142,4 +142,8 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   UpdatePasswordScreen: async () =>
     (await import('../screens/profile/password/UpdatePasswordScreen')).UpdatePasswordScreen,
   ZoomQRScreen: async () => (await import('../screens/scanner/ZoomQRScreen')).ZoomQRScreen,
+  CheckInSummaryScreen: async () =>
+    (await import('../screens/checkin/summary/CheckInSummaryScreen')).CheckInSummaryScreen,
+  CheckInConfirmationScreen: async () =>
+    (await import('../screens/checkin/confirmation/CheckInConfirmationScreen')).CheckInConfirmationScreen,
 };

@@ -159,3 +159,12 @@ export async function GET_MYTRIPS(dispatch: Dispatch, memberid: string) {
     dispatchIfThere(HomeActions.mytripsSuccess(null));
   }
 }
+
+/** The hotels' system will say so with the next load; until then the list shouldn't ask for what is done. */
+export function markCheckedIn(dispatch: Dispatch, folioIds: readonly string[]) {
+  const held = store.getState().home.hotelData;
+  if (!held) return;
+  const mark = (stay: TripHotel) =>
+    folioIds.includes(String(stay.FolioID ?? '')) ? { ...stay, CheckedIn: true } : stay;
+  dispatch(HomeActions.hotelData(held.map(mark)));
+}

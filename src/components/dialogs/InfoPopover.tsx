@@ -8,15 +8,17 @@ import { useFrameWidth } from '../frames/useFrameWidth';
 import { FrameModal } from './FrameModal';
 
 interface InfoPopoverProps {
-  /** What the button tells about. */
-  label: string;
+  /** What the round button tells about. */
+  label?: string;
+  /** Draws another button in its place. */
+  renderButton?: (open: () => void) => ReactNode;
   children: ReactNode;
 }
 
 const ARROW = 14;
 
-/** A round "!" button that explains something in a bubble under it. A touch anywhere closes the bubble. */
-export function InfoPopover({ label, children }: InfoPopoverProps) {
+/** A button, a round "!" by default, that explains something in a bubble under it. A touch anywhere closes the bubble. */
+export function InfoPopover({ label, renderButton, children }: InfoPopoverProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const button = useRef<View>(null);
@@ -31,7 +33,7 @@ export function InfoPopover({ label, children }: InfoPopoverProps) {
 
   return (
     <View ref={button} collapsable={false}>
-      <RoundSymbolButton symbol="!" aria-label={label} onPress={open} />
+      {renderButton?.(open) ?? <RoundSymbolButton symbol="!" aria-label={label} onPress={open} />}
       {anchor && (
         <FrameModal visible onRequestClose={close}>
           <Pressable aria-label={t('button.close_text')} onPress={close} style={StyleSheet.absoluteFill} />

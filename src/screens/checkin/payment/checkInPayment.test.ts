@@ -1,0 +1,220 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import i18n from '../../../i18n/i18n';
+import { goTo } from '../../../navigation/goTo';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { openGateway } from '../../../platform/gatewayPages';
+import { systemAlert } from '../../../platform/systemAlert';
+import { openStay } from '../../../services/hotelSystem/reservation';
+import { CheckinActions } from '../../../store/checkinSlice';
+import { store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
+import { useCheckInPayment } from './useCheckInPayment';
+
+jest.mock('../../../navigation/goTo', () => ({ goTo: jest.fn() }));
+jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }));
+jest.mock('../../../platform/gatewayPages', () => ({ openGateway: jest.fn() }));
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+jest.mock('../../../config/buildConfig', () => {
+  const actual = jest.requireActual('../../../config/buildConfig');
+  const settings = { ...actual.BuildConfig, NUVR_MERCHANT_CODE: 'M1', GATEWAY_EMAIL: 'guest@example.com' };
+  return { ...actual, BuildConfig: settings };
+});
+
+type Reply = object | 'lost';
+const hotel = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+const sent = (procedure: string) => hotel.mock.calls.filter(([name]) => name === procedure);
+const ok = (result?: unknown) => ({ isSuccessful: true, success: true, result });
+const no = (en: string) => ({ isSuccessful: true, success: false, msg: { en, zh: en } });
+const room = ok({ FolioID: 3100001, RoomData: { RoomNumber: '1204' }, EarlyCheckInCharge: { Amount: 0 } });
+
+/** Each procedure gives its replies in turn, and the last one for good. */
+function answerWith(replies: Record<string, Reply[]>) {
+  const left: Record<string, Reply[]> = { GetCheckedInFolioInfo: [room], ...replies };
+  hotel.mockImplementation(async (procedure) => {
+    const own = left[procedure] ?? [ok()];
+    const reply = own.length > 1 ? own.shift() : own[0];
+    if (reply === 'lost') throw new Error('The request failed. Please check your Internet connection.');
+    return reply as never;
+  });
+}
+
+const card = { PaymentMode: 'Card', PaymentCode: 'VC', PaymentId: '2' };
+const points = { PaymentMode: 'Points', PaymentCode: 'VP', PaymentId: '0' };
+const goBackToGuests = jest.fn();
+
+function openSummary({ payMode = card, isAutoCheckIn = false, backendUrl = 'https://hotel.test/paid' } = {}) {
+  const totals = { totalPayment: 30.3, totalVp: 30 };
+  return renderHook(() => useCheckInPayment({ totals, isAutoCheckIn, payMode, backendUrl, goBackToGuests }));
+}
+type Page = ReturnType<typeof openSummary>;
+
+const pass = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
+async function press(page: Page, button: 'onPayPressed' | 'onCheckInPressed' = 'onPayPressed') {
+  act(() => void page.result.current[button]());
+  await pass();
+}
+async function hear(page: Page, event: 'successNotify' | 'failedNotify' | 'cancelNotify' | 'unclearNotify') {
+  const result = { referenceNo: '3100001', transactionID: 'T1', error: 'Declined' };
+  act(() => page.result.current.gatewayHandlers[event](result));
+  await pass(2000);
+}
+/** Presses a button of the alert that shows, by default its only one. */
+async function answer(text = 'OK') {
+  const buttons = jest.mocked(systemAlert).mock.lastCall?.[2];
+  act(() => buttons?.find((button) => button.text === text)?.onPress?.());
+  await pass();
+}
+const told = () => jest.mocked(systemAlert).mock.calls.map(([title, text]) => title || text);
+const isConfirmed = () =>
+  jest.mocked(endOnHomePage).mock.calls.some(([route]) => route.routeName === 'check-in-confirmation-screen');
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  await i18n.changeLanguage('en');
+  store.dispatch(UserActions.logout());
+  store.dispatch(UserActions.loginSuccess('10045821', ''));
+  openStay(store.dispatch, {
+    PropertyCode: '8',
+    FolioID: '3100001',
+    BookingDateTime: '',
+    CheckInDateTime: '2026-12-25T15:00:00',
+    CheckOutDateTime: '2026-12-27T11:00:00',
+    RoomType: 'SUP',
+  });
+  answerWith({});
+});
+afterEach(() => jest.useRealTimers());
+
+it('charges the card once, whatever is pressed, and checks in', async () => {
+  const page = openSummary();
+  act(() => {
+    void page.result.current.onPayPressed();
+    void page.result.current.onPayPressed();
+  });
+  await pass();
+  expect(openGateway).toHaveBeenCalledTimes(1);
+  expect(openGateway).toHaveBeenCalledWith(
+    expect.objectContaining({ referenceNo: '3100001', amount: '30.30', paymentId: '2' }),
+  );
+  expect(page.result.current).toMatchObject({ isRunning: true, isBusy: false });
+  await hear(page, 'successNotify');
+  expect(sent('UpdateTransactionRecord')[0][1]).toMatchObject({ status: 'PAYMENT_SUCCESS' });
+  expect(isConfirmed()).toBe(true);
+});
+
+it('lets a guest try a declined card again, but gives the room back after the third time', async () => {
+  const page = openSummary();
+  for (const last of [false, false, true]) {
+    await press(page);
+    await hear(page, 'failedNotify');
+    expect(told().at(-1)).toBe(last ? 'Maximum Payment Attempts' : 'Payment Unsuccessful');
+    await answer();
+  }
+  expect(sent('PostFITAdvPaymentWithRoomReq')).toHaveLength(3);
+  expect(sent('RoomUnAssignWithMiwaUpd')).toHaveLength(1);
+  expect(goBackToGuests).toHaveBeenCalledTimes(1);
+});
+
+it('gives the room back when the payment is cancelled', async () => {
+  const page = openSummary();
+  await press(page);
+  await hear(page, 'cancelNotify');
+  expect(told()).toEqual(['Payment Cancelled']);
+  await answer();
+  expect(goBackToGuests).toHaveBeenCalled();
+});
+
+it.each([
+  ['is known to be made', no('985: paid'), 1, true],
+  ['was not made', ok(), 0, false],
+])('finds out whether a payment %s when the gateway was closed', async (_, reply, checkIns, isDone) => {
+  answerWith({ CreateAndCheckTransactionRecord: [ok(), reply] });
+  const page = openSummary();
+  await press(page);
+  await hear(page, 'unclearNotify');
+  expect(sent('CheckInGuest')).toHaveLength(checkIns);
+  expect(isConfirmed()).toBe(isDone);
+  expect(page.result.current.isBusy).toBe(false);
+});
+
+it('never charges again once the gateway has the money', async () => {
+  answerWith({ UpdateTransactionRecord: ['lost', ok()] });
+  const page = openSummary();
+  await press(page);
+  await hear(page, 'successNotify');
+  await answer();
+  await press(page);
+  expect(openGateway).toHaveBeenCalledTimes(1);
+  expect(isConfirmed()).toBe(true);
+});
+
+it('frees the page when the gateway can’t be opened', async () => {
+  const page = openSummary({ backendUrl: '' });
+  await press(page);
+  expect(told()).toEqual([i18n.t('auth.went_wrong')]);
+  await answer();
+  expect(page.result.current).toMatchObject({ isRunning: false, isBusy: false });
+});
+
+it('takes points once, though the answer was lost', async () => {
+  answerWith({
+    DeductPrepaidCreditByLocation: ['lost'],
+    CreateAndCheckTransactionRecord: [ok(), no('985: paid')],
+  });
+  await press(openSummary({ payMode: points }));
+  expect(sent('DeductPrepaidCreditByLocation')).toHaveLength(1);
+  expect(isConfirmed()).toBe(true);
+});
+
+it('shows the new balance after a payment in points', async () => {
+  answerWith({ DeductPrepaidCreditByLocation: [ok({ CreditBalance: '12470' })] });
+  await press(openSummary({ payMode: points }));
+  expect(store.getState().user.customerdetails.REPORT.VP).toBe('12470');
+});
+
+it('leads on when the check-in was done and its answer lost, and asks again when it was not', async () => {
+  answerWith({ CheckInGuest: ['lost'] });
+  await press(openSummary(), 'onCheckInPressed');
+  expect(isConfirmed()).toBe(true);
+
+  jest.mocked(endOnHomePage).mockClear();
+  answerWith({ CheckInGuest: [no('Not ready'), ok()], GetCheckedInFolioInfo: [no(''), room] });
+  await press(openSummary(), 'onCheckInPressed');
+  expect(told().at(-1)).toBe('Not ready');
+  await answer('Retry');
+  expect(isConfirmed()).toBe(true);
+  expect(goTo).not.toHaveBeenCalled();
+});
+
+it('leaves those who wait for 3 pm in the queue, without a check-in', async () => {
+  await press(openSummary({ isAutoCheckIn: true }), 'onCheckInPressed');
+  expect(sent('UpdateCheckInStatus')[0][1]).toMatchObject({ requestAutoCheckIn: true });
+  expect(sent('CheckInGuest')).toHaveLength(0);
+  expect(endOnHomePage).toHaveBeenCalledWith(expect.objectContaining({ routeName: 'check-in-queue-screen' }));
+});
+
+it('waits for a room that isn’t clean', async () => {
+  const { checkinRoomData } = store.getState().checkin;
+  store.dispatch(
+    CheckinActions.setCheckinRoomData({ ...checkinRoomData!, PreassignRoom: '1', HKStatus: 'VD' }),
+  );
+  answerWith({ GetReservation: [ok({ HKStatus: ['VD'] }), ok({ HKStatus: ['VC'] })] });
+  const page = openSummary();
+  await press(page, 'onCheckInPressed');
+  expect(told()).toEqual([i18n.t('err_not_vacant_clean')]);
+  await answer();
+  await press(page, 'onCheckInPressed');
+  expect(isConfirmed()).toBe(true);
+});
+
+it('does nothing for a payment that is told of after the page has closed', async () => {
+  const page = openSummary();
+  await press(page);
+  const { successNotify } = page.result.current.gatewayHandlers;
+  page.unmount();
+  successNotify({ referenceNo: '3100001' });
+  await pass(5000);
+  expect(sent('CheckInGuest')).toHaveLength(0);
+});

@@ -1,0 +1,221 @@
+import { useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type PaymentResultStatus, POST_PAYMENT_TYPE } from '../../../constants/checkinCodes';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { HOME_STACK_NAV } from '../../../navigation/routes';
+import type { PaymentResult } from '../../../platform/paymentGateway';
+import { UPDATE_PROFILE_VP } from '../../../services/account/storeUpdates';
+import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
+import { failureText, HotelSystemError } from '../../../services/hotelSystem/client';
+import {
+  CHECK_AND_ADD_TRANSACTION_RECORD,
+  type CheckinCharge,
+  type CheckinPaymentMode,
+  PAY_BY_VP,
+  POST_FIT_ADV_PAYMENT_WITH_ROOM_REQ,
+  UPDATE_TRANSACTION_RECORD,
+} from '../../../services/hotelSystem/payment';
+import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
+import type { CheckinReservation } from '../../../store/checkinRecords';
+import { store } from '../../../store/store';
+import { toAmountText } from '../../../utils/money';
+import { pause } from '../../../utils/pause';
+import { roomRequests } from '../summary/charges';
+import { useCardPayment } from './useCardPayment';
+import { useFlow } from './useFlow';
+import { useRoomCheckIn } from './useRoomCheckIn';
+
+interface CheckInPayment {
+  totals: { totalPayment: number; totalVp: number };
+  isAutoCheckIn: boolean;
+  payMode: CheckinPaymentMode | undefined;
+  /** Where the gateway reports the payment to the hotels' system. */
+  backendUrl: string;
+  /** Back to the step before, which loads its guests again. */
+  goBackToGuests: () => void;
+}
+
+/** The hotels' system hears of a payment from the gateway itself, a moment after the app. */
+const REPORT_TIME = 1500;
+/** How long a bank may take that was still working on a payment. */
+const BANK_TIME = 300_000;
+const MOST_FAILURES = 3;
+
+/** The codes with which the system answers a payment that it knows. */
+const PAID_ALREADY = '985';
+const AT_THE_BANK = '984';
+
+/** What the summary's two buttons do: check in at once or later, and pay before that. */
+export function useCheckInPayment({
+  totals,
+  isAutoCheckIn,
+  payMode,
+  backendUrl,
+  goBackToGuests,
+}: CheckInPayment) {
+  const { t } = useTranslation();
+  const flow = useFlow();
+  const { run, step, tell } = flow;
+  const { requireCleanRoom, performCheckIn, isCheckingIn } = useRoomCheckIn(flow);
+  const failures = useRef(0);
+  /** The gateway has the money, whatever went wrong after that. */
+  const isPaid = useRef(false);
+
+  const readStay = () => {
+    const { checkinRoomData, reservationNoList } = store.getState().checkin;
+    if (!checkinRoomData) throw new HotelSystemError(t('auth.went_wrong'));
+    return { reservation: checkinRoomData, merged: { ...checkinRoomData, reservationNoList } };
+  };
+
+  const finishPayment = async () => {
+    const { reservation } = readStay();
+    isPaid.current = true;
+    await step(UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_SUCCESS'));
+    await performCheckIn(reservation);
+  };
+
+  const { payByCard, gatewayHandlers } = useCardPayment(() => {
+    isPaid.current = true;
+    void run(finishPayment);
+  });
+
+  /** Notes the payment down, unless the system knows of one. */
+  const noteDown = async (charge: CheckinCharge) => {
+    const { guestInfo } = store.getState().checkin;
+    try {
+      await step(CHECK_AND_ADD_TRANSACTION_RECORD(charge, guestInfo, 'PAYMENT_PENDING'));
+      return 'open';
+    } catch (error) {
+      const text = failureText(error);
+      if (text.includes(PAID_ALREADY)) return 'paid';
+      if (text.includes(AT_THE_BANK)) return 'atTheBank';
+      throw error;
+    }
+  };
+
+  const waitForBank = async (reservation: CheckinReservation) => {
+    await step(pause(BANK_TIME));
+    try {
+      await step(UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_SUCCESS'));
+    } catch (error) {
+      // Without an answer nobody knows, and the next attempt will find out.
+      if (error instanceof HotelSystemError && error.isUnanswered) throw error;
+      UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_FAILED').catch(() => undefined);
+      return tell('Payment failed. Please retry!');
+    }
+    await performCheckIn(reservation);
+  };
+
+  const releaseRoom = async (title: string, text: string) => {
+    await step(UNASSIGN_ROOM(store.dispatch, readStay().merged));
+    await tell(text, title);
+    goBackToGuests();
+  };
+
+  /** Tells the system of a payment that came to nothing, and lets the guest try again, but not for ever. */
+  const reportFailure = async (charge: CheckinCharge, result: PaymentResult, status: PaymentResultStatus) => {
+    const [update, posting] = await step(
+      Promise.allSettled([
+        UPDATE_TRANSACTION_RECORD(charge.reservation, status),
+        POST_FIT_ADV_PAYMENT_WITH_ROOM_REQ(charge, result, status),
+      ]),
+    );
+    if (posting.status === 'rejected') {
+      await flow.ask('', failureText(posting.reason), [{ text: t('retry_text'), answer: undefined }]);
+      return goBackToGuests();
+    }
+    if (update.status === 'rejected') await tell(failureText(update.reason));
+    if (status === 'PAYMENT_CANCELLED')
+      return releaseRoom(t('err_check_in_payment3'), t('err_check_in_payment4'));
+    failures.current += 1;
+    if (failures.current >= MOST_FAILURES)
+      return releaseRoom(t('err_check_in_payment1'), t('err_check_in_payment2'));
+    if (result.error) await tell(result.error, t('err_check_in_payment_failed'));
+  };
+
+  const goOnWith = async (state: 'paid' | 'atTheBank', { reservation }: CheckinCharge) =>
+    state === 'paid' ? performCheckIn(reservation) : waitForBank(reservation);
+
+  const payWithPoints = async (charge: CheckinCharge) => {
+    const { user } = store.getState();
+    const codes = roomRequests(store.getState().checkin).map(({ requestCode }) => requestCode);
+    const points = String(totals.totalVp);
+    try {
+      const { CreditBalance } = await step(
+        PAY_BY_VP(user.memberid ?? '', charge.reservation, points, JSON.stringify(codes)),
+      );
+      if (CreditBalance !== undefined) UPDATE_PROFILE_VP(store.dispatch, String(CreditBalance));
+    } catch (error) {
+      // The points may be gone although no answer came.
+      const isUnanswered = error instanceof HotelSystemError && error.isUnanswered;
+      const state = isUnanswered ? await noteDown(charge) : 'open';
+      if (state !== 'open') return goOnWith(state, charge);
+      const text = failureText(error);
+      await tell(text);
+      return reportFailure(
+        { ...charge, paymentId: '0' },
+        { transactionID: '', error: text },
+        'PAYMENT_FAILED',
+      );
+    }
+    await performCheckIn(charge.reservation);
+  };
+
+  const payAtGateway = async (charge: CheckinCharge) => {
+    const payment = payByCard({
+      folioId: charge.reservation.FolioID,
+      amount: totals.totalPayment,
+      paymentId: charge.paymentId,
+      backendUrl,
+    });
+    const { outcome, result } = await flow.waitBeside(payment);
+    if (outcome === 'paid') {
+      isPaid.current = true;
+      await step(pause(REPORT_TIME));
+      return finishPayment();
+    }
+    if (outcome === 'failed') return reportFailure(charge, result, 'PAYMENT_FAILED');
+    if (outcome === 'cancelled') return reportFailure(charge, result, 'PAYMENT_CANCELLED');
+    if (outcome === 'notOpened') return tell(t('auth.went_wrong'));
+    // The guest has closed the gateway's page, which doesn't say whether the money was taken.
+    const state = await noteDown(charge);
+    if (state !== 'open') await goOnWith(state, charge);
+  };
+
+  const onCheckInPressed = () =>
+    run(async () => {
+      const { reservation } = readStay();
+      await requireCleanRoom(reservation);
+      await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
+      if (isAutoCheckIn) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
+      else await performCheckIn(reservation);
+    });
+
+  const onPayPressed = () =>
+    run(async () => {
+      const { reservation } = readStay();
+      if (isPaid.current) return finishPayment();
+      await requireCleanRoom(reservation);
+      await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
+      const isInPoints = payMode?.PaymentCode === POST_PAYMENT_TYPE.VP;
+      const charge: CheckinCharge = {
+        reservation,
+        totalAmt: toAmountText(totals.totalPayment),
+        roomRequest: JSON.stringify(roomRequests(store.getState().checkin)),
+        paymentModeCode: isInPoints ? POST_PAYMENT_TYPE.VP : POST_PAYMENT_TYPE.ONLINE_PAYMENT,
+        paymentId: payMode?.PaymentId ?? '0',
+      };
+      const state = await noteDown(charge);
+      if (state !== 'open') return goOnWith(state, charge);
+      await (isInPoints ? payWithPoints(charge) : payAtGateway(charge));
+    });
+
+  return {
+    onCheckInPressed,
+    onPayPressed,
+    gatewayHandlers,
+    isCheckingIn,
+    isRunning: flow.isRunning,
+    isBusy: flow.isBusy,
+  };
+}

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { InfoPopover } from '../../../components/dialogs/InfoPopover';
+import { Divider } from '../../../components/layout/Divider';
+import type { HotelTaxItem } from '../../../store/checkinRecords';
+import { Images } from '../../../theme/images';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { CheckinCard } from '../CheckinCard';
+import { pointsText, priceText } from './charges';
+import type { Summary } from './useSummary';
+
+/** What has to be paid, line by line. */
+export function ChargeCard({ summary: { checkin, lines, totals } }: { summary: Summary }) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const total = `RM${totals.totalPayment.toFixed(2)}/${pointsText(totals.totalVp)}VP`;
+  return (
+    <CheckinCard>
+      {lines.map(({ title, price, points }, index) => (
+        <Row
+          key={index}
+          title={<Text style={styles.title}>{typeof title === 'string' ? title : t(title.key)}</Text>}
+          price={priceText(price, points)}
+        />
+      ))}
+      <Tax
+        tax={checkin.sustainabilityChargeInfo}
+        title={t('sustainability_charge_text')}
+        about={t('tax_sc_caption')}
+      />
+      <Tax tax={checkin.tourismTaxInfo} title={t('tourismtax_text')} about={t('tourism_tax_text')} />
+      <Divider />
+      <Row title={<Text style={styles.total}>{t('total_text')}</Text>} price={total} isTotal />
+    </CheckinCard>
+  );
+}
+
+interface RowProps {
+  title: ReactNode;
+  price: string;
+  isTotal?: boolean;
+}
+
+function Row({ title, price, isTotal = false }: RowProps) {
+  const styles = useThemeAwareObject(createStyles);
+  return (
+    <View style={styles.row}>
+      {title}
+      <Text style={isTotal ? styles.total : styles.price}>{price}</Text>
+    </View>
+  );
+}
+
+interface TaxProps {
+  tax: HotelTaxItem | null;
+  title: string;
+  /** Why it is asked for. */
+  about: string;
+}
+
+function Tax({ tax, title, about }: TaxProps) {
+  const styles = useThemeAwareObject(createStyles);
+  if (!tax || !(Number(tax.TotalAmount) > 0)) return null;
+  return (
+    <Row
+      title={
+        <InfoPopover
+          renderButton={(open) => (
+            <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.tax}>
+              <Text style={styles.taxTitle}>{title}</Text>
+              <Image alt="" source={Images.iconTooltip} resizeMode="contain" style={styles.icon} />
+            </TouchableOpacity>
+          )}
+        >
+          {about}
+        </InfoPopover>
+      }
+      price={priceText(tax.TotalAmount, tax.TotalVpAmount)}
+    />
+  );
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.double,
+    },
+    title: { ...fonts.mediumRegular, flexShrink: 1 },
+    price: fonts.mediumRegular,
+    total: fonts.mediumBold,
+    tax: { flexDirection: 'row', alignItems: 'center', gap: spacing.single, minHeight: 44 },
+    taxTitle: fonts.mediumRegular,
+    icon: { width: 16, height: 16 },
+  });

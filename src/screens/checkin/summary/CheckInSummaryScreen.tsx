@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { IPay } from '../../../platform/paymentGateway';
+import { CheckinPage } from '../CheckinPage';
+import { useCheckInPayment } from '../payment/useCheckInPayment';
+import { Acknowledgements } from './Acknowledgements';
+import { ChargeCard } from './ChargeCard';
+import { PaymentChoice } from './PaymentChoice';
+import { StayingGuests } from './StayingGuests';
+import { goBackToGuests, handleBackButton, useSummary } from './useSummary';
+
+/** Step 2 of the online check-in: what it costs, the payment, and the check-in itself. */
+export function CheckInSummaryScreen() {
+  const { t } = useTranslation();
+  const summary = useSummary();
+  const { checkin, totals, autoCheckIn, payment } = summary;
+  const [consents, setConsents] = useState({ isDetailsConfirmed: false, isTermsAccepted: false });
+  const { onCheckInPressed, onPayPressed, gatewayHandlers, isCheckingIn, isRunning, isBusy } =
+    useCheckInPayment({
+      totals,
+      isAutoCheckIn: autoCheckIn.isChosen,
+      payMode: payment.mode,
+      backendUrl: payment.backendUrl,
+      goBackToGuests,
+    });
+
+  const hasToPay = totals.totalPayment > 0 && !autoCheckIn.isChosen;
+  const hasAgreed = consents.isDetailsConfirmed && consents.isTermsAccepted;
+  // Between the check-in and its answer the room is the guest's, and must not be given back.
+  const leave = () => isCheckingIn.current || handleBackButton();
+
+  return (
+    <>
+      <IPay {...gatewayHandlers} />
+      <CheckinPage step={1} onBack={leave} isLoading={isBusy}>
+        <StayingGuests guests={checkin.guestInfo} />
+        <ChargeCard summary={summary} />
+        <Acknowledgements consents={consents} onChange={setConsents} autoCheckIn={autoCheckIn} />
+        {hasToPay && <PaymentChoice payment={payment} />}
+        <ActionButton
+          primary
+          large
+          buttonText={hasToPay ? t('pay_and_checkin') : t('room_checkin_text')}
+          disabled={!hasAgreed || isRunning || (hasToPay && !payment.mode)}
+          onPress={hasToPay ? onPayPressed : onCheckInPressed}
+          buttonStyle={styles.button}
+        />
+      </CheckinPage>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { alignSelf: 'center' } });
