@@ -14,6 +14,8 @@ import { frontDesk } from './hotelSystem/frontDesk';
 import { hotelSystemAdapter } from './hotelSystem/hotelSystem';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
+import { offerAdapter } from './offers/offerAdapter';
+import { walletAdapter } from './wallet';
 import { bankPage } from './wallet/bankPage';
 import { walletHistory } from './wallet/history';
 import { kioskPage } from './wallet/kioskPage';
@@ -32,6 +34,7 @@ export const adapters: Adapter[] = [
   initAdapter,
   memberDetailsAdapter,
   notificationInboxAdapter,
+  offerAdapter,
   orgAdapter,
   walletHistory,
   walletPayments,

@@ -5,6 +5,7 @@ import sharp from 'sharp';
 import { appFiles } from './appFiles';
 import { writeContentPictures } from './art/content';
 import { writeNotices } from './art/notices';
+import { writeOfferPictures } from './art/offers';
 import { collectPictures, drawnKey } from './collect';
 import { svgDocument } from './drawing';
 import { registry } from './registry';
@@ -58,6 +59,7 @@ async function main() {
   await writeAppFiles();
   await writeContentPictures(sandboxFolder);
   await writeNotices(sandboxFolder);
+  await writeOfferPictures(join(sandboxFolder, 'offers'));
   const current = new Set(files.map(({ name }) => name));
   for (const { name, data } of files) {
     const path = join(folder, name);

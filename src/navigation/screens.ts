@@ -126,6 +126,8 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/profile/settings/PrivacyPolicyScreen')).PrivacyPolicyScreen,
   ProfileQRScreen: async () =>
     (await import('../screens/membership/memberCode/ProfileQRScreen')).ProfileQRScreen,
+  TransactionViewScreen: async () =>
+    (await import('../screens/membership/pointsHistory/TransactionViewScreen')).TransactionViewScreen,
   RewardAccountScreen: async () =>
     (await import('../screens/membership/linkCard/RewardAccountScreen')).RewardAccountScreen,
   NRICAuthScreen: async () => (await import('../screens/membership/linkCard/NRICAuthScreen')).NRICAuthScreen,

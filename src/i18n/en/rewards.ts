@@ -67,6 +67,7 @@ export const transaction = {
   all_transaction_text: 'View all transactions on the website',
   disclaimer: 'Disclaimer:',
   not_found: 'No transaction record found',
+  failed: 'Get transaction failed, please contact our membership support',
   description:
     'The transaction history is shown for your reference only. The Valmora Rewards Loyalty Programme gives no warranty that it is accurate or complete. The programme is under no obligation to correct any error or omission in it.',
 };

@@ -67,6 +67,7 @@ export const transaction: typeof en.transaction = {
   all_transaction_text: '前往网站查看所有交易',
   disclaimer: '免责声明：',
   not_found: '找不到交易记录',
+  failed: '无法取得交易记录，请联系会员服务中心',
   description: '交易记录仅供参考。澜享奖赏忠诚计划不保证其准确或完整。若有错漏，本计划亦无义务更正。',
 };
 

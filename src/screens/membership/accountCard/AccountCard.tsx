@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Accordian } from '../../../components/contact/Accordian';
+import { HtmlContent } from '../../../components/html/HtmlContent';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
@@ -48,7 +49,7 @@ export function AccountCard() {
           {t('accountCard.tierInfo')}
         </Text>
         <TierSlider />
-        {!!status && <Text style={styles.text}>{status}</Text>}
+        {!!status && <HtmlContent html={status} />}
       </View>
     </Accordian>
   );
