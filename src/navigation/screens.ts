@@ -126,6 +126,9 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/profile/settings/PrivacyPolicyScreen')).PrivacyPolicyScreen,
   ProfileQRScreen: async () =>
     (await import('../screens/membership/memberCode/ProfileQRScreen')).ProfileQRScreen,
+  MyRewardsScreen: async () => (await import('../screens/membership/offers/MyRewardsScreen')).MyRewardsScreen,
+  OfferWalletDetailsScreen: async () =>
+    (await import('../screens/membership/offers/OfferWalletDetailsScreen')).OfferWalletDetailsScreen,
   TransactionViewScreen: async () =>
     (await import('../screens/membership/pointsHistory/TransactionViewScreen')).TransactionViewScreen,
   RewardAccountScreen: async () =>

@@ -5,6 +5,8 @@ import { HitArea } from './HitArea';
 
 interface RadioButtonProps {
   label: string;
+  /** For a selector without a visible label. */
+  spokenLabel?: string;
   selected?: boolean;
   onPress?: () => void;
   disabled?: boolean;
@@ -19,6 +21,7 @@ interface RadioButtonProps {
 /** A label with a round selector at its end. Only the selector takes presses, and its owner changes `selected`. */
 export function RadioButton({
   label = '',
+  spokenLabel = label,
   selected = false,
   onPress,
   disabled = false,
@@ -33,7 +36,7 @@ export function RadioButton({
         {label}
       </Text>
       <TouchableOpacity
-        accessibilityLabel={label}
+        accessibilityLabel={spokenLabel}
         {...automationId(`RadioButton.TouchableOpacity01${selected}`)}
         accessibilityRole="radio"
         aria-checked={selected}

@@ -104,6 +104,7 @@ export function CheckboxV2({
     <Text
       key="label"
       {...automationId('Checkbox.Text01')}
+      {...(tickInVisible && { role: 'checkbox', 'aria-checked': selected, 'aria-disabled': disable })}
       onPress={ask}
       style={[
         right ? styles.labelAfter : styles.labelBefore,

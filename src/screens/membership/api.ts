@@ -141,14 +141,16 @@ export type VoucherIssueReply = AdapterResponse & {
   IssueVoucherResponse?: { IssueVoucherResult?: { IssueVoucher?: { Status?: VoucherStatus } } };
 };
 
-/** Redeems an offer. */
+/** Redeems an offer; of one that leaves a choice, the benefits that the member has chosen. */
 export const GetIssueVoucher = async (
   memberId: string,
   eventCode: string | string[] = '',
+  benefitCodes: string[] = [],
 ): Promise<VoucherIssueReply> =>
   offerWallet.sendRequest('IssueVoucher', {
     ...(await offerRequest(memberId)),
     eventCode: Array.isArray(eventCode) ? eventCode[0] : eventCode,
+    ...(benefitCodes.length > 0 && { strPBCodeList: benefitCodes.join() }),
     ...PLAIN,
   });
 

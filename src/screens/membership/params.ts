@@ -1,4 +1,5 @@
 import type { OtpScreenParams } from '../auth/params';
+import type { OfferCard } from './offers/offerRecords';
 
 export type MemberCodeParams = {
   memberid: string;
@@ -15,6 +16,7 @@ export type LinkedCardParams = Partial<OtpScreenParams> & {
 declare module '../../navigation/params' {
   interface RouteParams {
     'profile-qr-screen': MemberCodeParams;
+    'offer-wallet-detail-screen': { offerCard: OfferCard };
     'transaction-view-screen': { VP: string; memberid: string };
     /** "profile" when the member can go back to where the question was raised. */
     'reward-account-screen': { from?: string } | undefined;

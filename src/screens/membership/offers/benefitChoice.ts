@@ -1,0 +1,27 @@
+import { isTrue } from '../../../utils/flags';
+import type { OfferRecord } from './offerRecords';
+
+/** How many of its benefits an offer lets the member choose; other kinds offer no choice. */
+const CHOICES: Record<string, number | undefined> = {
+  'FREEG-multiple1': 1,
+  TierBenefit2: 1,
+  'FREEG-multiple2': 2,
+};
+
+export const choiceOf = ({ EventTypeCode = '' }: OfferRecord) => CHOICES[EventTypeCode] ?? 0;
+
+/** The codes chosen after a press. A single choice is replaced by the next one, and can't be taken back. */
+export function pressBenefit(chosen: readonly string[], code: string, choice: number) {
+  if (choice === 1) return [code];
+  if (chosen.includes(code)) return chosen.filter((other) => other !== code);
+  return chosen.length < choice ? [...chosen, code] : [...chosen];
+}
+
+/** An offer for earned points opens once these are enough. */
+export const isRedeemedButtonEnabled = ({
+  EventTypeCode,
+  isActive,
+  EarnedPoints,
+  EarnPointValue,
+}: OfferRecord) =>
+  EventTypeCode !== 'EarnVP' || !isTrue(isActive) || Number(EarnedPoints ?? 0) >= Number(EarnPointValue ?? 0);

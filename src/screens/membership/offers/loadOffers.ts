@@ -1,0 +1,58 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import type { ApiStatus, FeatureFlagNode } from '../../../store/apiStatus';
+import { MembershipActions, type MembershipState } from '../../../store/membershipSlice';
+import { store } from '../../../store/store';
+import { isTrue } from '../../../utils/flags';
+import { GetEVoucherInquiry, GetEVoucherInquiryHistory, GetFindEarnNRedeemEntitlements } from '../api';
+
+type OfferData = 'entitlementData' | 'inquiryData' | 'historyData';
+export type HeldOffers = Pick<MembershipState, OfferData>;
+
+const NOTHING: HeldOffers = { entitlementData: null, inquiryData: null, historyData: null };
+
+const FOR_EARNED_POINTS = 'VCDR';
+
+const isOn = (apiStatus: ApiStatus | null, part: 'vcvs' | 'evoucher' | 'earnRedeem') =>
+  isTrue((apiStatus?.offerwallet?.[part] as FeatureFlagNode | undefined)?.active);
+
+/** A refusal is no answer. */
+export const hasArrived = (data: unknown) =>
+  !!data && !('success' in (data as object) && !isTrue((data as { success: unknown }).success));
+
+/** What the wallet's list needs of the features that are on, and the store doesn't hold. */
+export function missingOffers(held: HeldOffers, apiStatus: ApiStatus | null): OfferData[] {
+  const needed: OfferData[] = [
+    ...(isOn(apiStatus, 'vcvs') ? (['entitlementData'] as const) : []),
+    ...(isOn(apiStatus, 'evoucher') ? (['inquiryData', 'historyData'] as const) : []),
+  ];
+  return needed.filter((name) => !hasArrived(held[name]));
+}
+
+/** Asks for some of the member's offers, or for all of them. Tells whether all have come. */
+export async function loadOffers(
+  dispatch: Dispatch,
+  memberId: string,
+  wanted: OfferData[] = missingOffers(NOTHING, store.getState().home.apiStatus),
+) {
+  const { membership: before, home } = store.getState();
+  const load = {
+    entitlementData: () =>
+      Promise.all([
+        GetFindEarnNRedeemEntitlements(dispatch, memberId),
+        isOn(home.apiStatus, 'earnRedeem') &&
+          GetFindEarnNRedeemEntitlements(dispatch, memberId, FOR_EARNED_POINTS),
+      ]),
+    inquiryData: () => GetEVoucherInquiry(dispatch, memberId),
+    historyData: () => GetEVoucherInquiryHistory(dispatch, memberId),
+  };
+  await Promise.all(wanted.map((name) => load[name]()));
+  const after = store.getState().membership;
+  return wanted.every((name) => after[name] !== before[name] && hasArrived(after[name]));
+}
+
+/** After a redemption: an offer that is gone must not be shown, nor redeemed, again. */
+export function forgetOffers(dispatch: Dispatch) {
+  dispatch(MembershipActions.entitlementSuccess(null));
+  void GetFindEarnNRedeemEntitlements(dispatch, '');
+  void GetEVoucherInquiry(dispatch, '');
+}

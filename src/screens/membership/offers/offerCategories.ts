@@ -1,0 +1,73 @@
+import { inLanguage } from '../../../i18n/i18n';
+import {
+  listOf,
+  type OfferCard,
+  type OfferCardType,
+  type OfferRecord,
+  type PromotionBenefit,
+  plainRecord,
+} from './offerRecords';
+
+type OfferSection = { title: string; details: OfferCard[] };
+export type CategoryName = 'available' | 'redeemed' | 'utilized';
+export type OfferWalletCategories = { categories: Record<CategoryName, OfferSection> };
+
+type ResponseList = { Response?: unknown } | { Response?: unknown }[];
+type PromotionEntitlements = { PEList?: ResponseList; PBList?: ResponseList };
+
+/** What can be redeemed, in the form of the service's own reply; an empty list when there is nothing. */
+export type EntitlementResponse =
+  | []
+  | {
+      FindPromotionEntitlementsResponse?: {
+        FindPromotionEntitlementsResult?: { FindPromotionEntitlements?: PromotionEntitlements };
+      };
+      isSuccessful?: unknown;
+      /** The service broke down. */
+      Fault?: unknown;
+    };
+
+export const getPromotionBenefit = (benefits: readonly PromotionBenefit[], eventCode?: string) =>
+  benefits.filter((benefit) => String(benefit.EventCode) === String(eventCode));
+
+const recordsOf = (list?: ResponseList) =>
+  listOf((Array.isArray(list) ? list[0] : list)?.Response).map(plainRecord);
+
+function availableOffers(response: EntitlementResponse): OfferCard[] {
+  if (Array.isArray(response) || response.Fault) return [];
+  const answer = response.FindPromotionEntitlementsResponse?.FindPromotionEntitlementsResult;
+  const found = answer?.FindPromotionEntitlements;
+  const benefits: PromotionBenefit[] = recordsOf(found?.PBList);
+  return recordsOf(found?.PEList).map((offer: OfferRecord) => ({
+    ...offer,
+    OfferCardType: 'findPromotionEntitlements',
+    ExtraDescription: getPromotionBenefit(benefits, offer.EventCode),
+  }));
+}
+
+const voucherCards = (vouchers: unknown, OfferCardType: OfferCardType): OfferCard[] =>
+  listOf(vouchers)
+    .filter((voucher) => Object.keys(voucher).length > 0)
+    .map((voucher) => ({ ...plainRecord(voucher), OfferCardType }));
+
+/**
+ * The sections of the offer wallet: what the member may redeem, has redeemed and has used. Offers for earned points
+ * are shown like the others.
+ */
+export const getOfferWalletCategoryDetailsNoEarnRedeem = (
+  entitlements: EntitlementResponse,
+  history: unknown,
+  inquiry: { EVoucher?: unknown } | [],
+): OfferWalletCategories => ({
+  categories: {
+    available: { title: inLanguage('Available', '可兑换'), details: availableOffers(entitlements) },
+    redeemed: {
+      title: inLanguage('Redeemed', '已兑换'),
+      details: voucherCards('EVoucher' in inquiry && inquiry.EVoucher, 'evoucherInquiry'),
+    },
+    utilized: {
+      title: inLanguage('Utilized', '己使用'),
+      details: voucherCards(history, 'evoucherInquiryHistory'),
+    },
+  },
+});

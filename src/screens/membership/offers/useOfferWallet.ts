@@ -1,0 +1,60 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { showFailureDialog } from '../../../services/failureDialog';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { store } from '../../../store/store';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { GetImageFileByFileName } from '../api';
+import { loadOffers, missingOffers } from './loadOffers';
+import { storedOffers } from './storedOffers';
+
+/** Spares the service the pulls of an impatient hand. */
+const REFRESH_DELAY = 5000;
+
+/** The member's offers and vouchers, which stay in the store between visits. */
+export function useOfferWallet() {
+  const dispatch = useAppDispatch();
+  const beginLoad = useLatestOnly();
+  const beginRefresh = useLatestOnly();
+  const memberId = useAppSelector(({ user }) => String(user.memberid ?? ''));
+  const apiStatus = useAppSelector(({ home }) => home.apiStatus);
+  const entitlementData = useAppSelector(({ membership }) => membership.entitlementData);
+  const inquiryData = useAppSelector(({ membership }) => membership.inquiryData);
+  const historyData = useAppSelector(({ membership }) => membership.historyData);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refreshTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const loadMissing = useCallback(async () => {
+    const { home, membership } = store.getState();
+    const isCurrent = beginLoad();
+    setIsLoading(true);
+    await loadOffers(dispatch, memberId, missingOffers(membership, home.apiStatus));
+    if (isCurrent()) setIsLoading(false);
+  }, [dispatch, memberId, beginLoad]);
+  useFocusEffect(useCallback(() => void loadMissing(), [loadMissing]));
+
+  function refresh() {
+    const isCurrent = beginRefresh();
+    setIsRefreshing(true);
+    clearTimeout(refreshTimer.current);
+    refreshTimer.current = setTimeout(async () => {
+      if (!isCurrent()) return;
+      void GetImageFileByFileName(dispatch);
+      const hasAll = await loadOffers(dispatch, memberId);
+      if (!isCurrent()) return;
+      setIsRefreshing(false);
+      if (!hasAll) showFailureDialog();
+    }, REFRESH_DELAY);
+  }
+
+  const held = { entitlementData, inquiryData, historyData };
+  const isComplete = missingOffers(held, apiStatus).length === 0;
+  return {
+    status: isComplete ? ('ready' as const) : isLoading ? ('loading' as const) : ('failed' as const),
+    categories: storedOffers(held),
+    isRefreshing,
+    refresh,
+    retry: loadMissing,
+  };
+}
