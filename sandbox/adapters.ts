@@ -15,7 +15,6 @@ import { hotelSystemAdapter } from './hotelSystem/hotelSystem';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
 import { offerAdapter } from './offers/offerAdapter';
-import { walletAdapter } from './wallet';
 import { bankPage } from './wallet/bankPage';
 import { walletHistory } from './wallet/history';
 import { kioskPage } from './wallet/kioskPage';
