@@ -1,35 +1,30 @@
-import { NO_DATE, sampleAnswer, sampleRow } from './engineAnswer';
+import { ENTITLEMENTS, NO_DATE, sampleAnswer, sampleRow } from './engineAnswer';
 
-type Fields = Record<string, string>;
-
-/** A row of the cart has 165 fields, of which the app reads eighteen. */
-const cartRow = (values: Fields, sharedTexts: Fields = {}) =>
-  sampleRow(
-    'a:',
-    { PTYID: '7', WaitingList: 'true', dpmdValue1: 'Cash Only', RefNo: '0'.padEnd(50), ...values },
-    {
-      ...sharedTexts,
-      '': `BINCode ShowSeat VoucherNo dpmdValue2 dpmdValue3 tempTagTempProduct tempTagTempProductID
-        ${sharedTexts['']}`,
-      '0': `AllotmentID BaseOTCSMID CommValue CustomDCID1 CustomRate1 CustomerFees CustomerRate1 CustomerRate2
-        CustomerRate3 CustomerSC CustomerVAT DAPID DCID2 DCID3 DCTPID DPCID DPMID DPMID2 DPMID3 DTRID VHPMSStatus
-        ItemGroupID NoOfChild OTCID OTCPID PDPTID PPDID PPOID PPRDID PTQMID ParentID RedeemStatus RowID SC SeatBalance
-        SubAvailableRoomNight SubDSID SubPID SubPPID SubQty SubTierSeq SubpType TotalDataCount VAT amendPaidCount fees
-        feesVP feesWP hBkCutOffDay hrcMaxPax isPending otcExchangeRate otcOCUID otcarAmount otcccAmount otcccCardType
-        otchgAdvPayID otcpAmount otcsSSCHID otcsmRowStatus packageQty parentOTCSMID parentPPRDID pprdOriRate1
-        pprdOriRate2 pprdOriRate3 sFloorPlan ${sharedTexts['0']}`,
-      '1': `DCID1 DPMID1 NoofPax ProductQuantity otcDCID ${sharedTexts['1']}`,
-      '0.00': `Rate2 Rate3 SC2 SCtax VAT2 VATtax ${sharedTexts['0.00'] ?? ''}`,
-      false: `HotelMainIsForMember IsAnnual IsFreeSeat IsFreeStand IsGST hasTrans isPackage isTopUpPaid isVoucherDeal
-        oriIsGST sAdult`,
-      MYR: 'dcCode1 dcCode2 dcCode3',
-      'Malaysian Ringgit': 'dclDisplayDesc1 dclDisplayDesc2 dclDisplayDesc3',
-      [NO_DATE]: 'AuditDateTime DueDate SubValidFrom SubValidTo SubpprdValidFrom UpdateDate creatData',
-    },
-    `AgentName Cancelltionreason CreatBy FlagID GTDBy PartyName RedeemBy RowStatus SubplMketDesc UpdateBy dapARCode
-      dctpCode dtrlDisplayDesc hBkCutOffTime hVHPMSServerName otcIP otcIntGrpCxlRefNo otcIntGrpRsvnRefNo otcRefNo
-      otcRowStatus otcSessionID otcdcCode taxInvoiceNo`,
-  );
+/** A row of the cart has 165 fields, of which the app reads eighteen. This is what all rows share. */
+const CART_ROW = sampleRow(
+  'a:',
+  { PTYID: '7', WaitingList: 'true', dpmdValue1: 'Cash Only', RefNo: '0'.padEnd(50) },
+  {
+    '': 'BINCode ShowSeat VoucherNo dpmdValue2 dpmdValue3 tempTagTempProduct tempTagTempProductID',
+    '0': `AllotmentID BaseOTCSMID CommValue CustomDCID1 CustomRate1 CustomerFees CustomerRate1 CustomerRate2
+      CustomerRate3 CustomerSC CustomerVAT DAPID DCID2 DCID3 DCTPID DPCID DPMID DPMID2 DPMID3 DTRID VHPMSStatus
+      ItemGroupID NoOfChild OTCID OTCPID PDPTID PPDID PPOID PPRDID PTQMID ParentID RedeemStatus RowID SC SeatBalance
+      SubAvailableRoomNight SubDSID SubPID SubPPID SubQty SubTierSeq SubpType TotalDataCount VAT amendPaidCount fees
+      feesVP feesWP hBkCutOffDay hrcMaxPax isPending otcExchangeRate otcOCUID otcarAmount otcccAmount otcccCardType
+      otchgAdvPayID otcpAmount otcsSSCHID otcsmRowStatus packageQty parentOTCSMID parentPPRDID pprdOriRate1
+      pprdOriRate2 pprdOriRate3 sFloorPlan`,
+    '1': 'DCID1 DPMID1 NoofPax ProductQuantity otcDCID',
+    '0.00': 'Rate2 Rate3 SC2 SCtax VAT2 VATtax',
+    false: `HotelMainIsForMember IsAnnual IsFreeSeat IsFreeStand IsGST hasTrans isPackage isTopUpPaid isVoucherDeal
+      oriIsGST sAdult`,
+    MYR: 'dcCode1 dcCode2 dcCode3',
+    'Malaysian Ringgit': 'dclDisplayDesc1 dclDisplayDesc2 dclDisplayDesc3',
+    [NO_DATE]: 'AuditDateTime DueDate SubValidFrom SubValidTo SubpprdValidFrom UpdateDate creatData',
+  },
+  `AgentName Cancelltionreason CreatBy FlagID GTDBy PartyName RedeemBy RowStatus SubplMketDesc UpdateBy dapARCode
+    dctpCode dtrlDisplayDesc hBkCutOffTime hVHPMSServerName otcIP otcIntGrpCxlRefNo otcIntGrpRsvnRefNo otcRefNo
+    otcRowStatus otcSessionID otcdcCode taxInvoiceNo`,
+);
 
 const PARK_TICKETS = {
   PS1: { ProductID: 'TP100534', PPID: '50234', sttCode: 'PS1', Rate1: '25' },
@@ -42,8 +37,10 @@ const parkTicket = (
   OTCdetailID: string,
   SSCHID: string,
   day: string,
-) =>
-  cartRow(
+) => ({
+  ...CART_ROW,
+  ...sampleRow(
+    'a:',
     {
       ...PARK_TICKETS[type],
       OTCSMID,
@@ -64,7 +61,8 @@ const parkTicket = (
       [type]: 'ProductType PackageLocale',
       [`${day}T00:00:00`]: 'CheckInDate CheckOutDate ProductDate',
     },
-  );
+  ),
+});
 
 /** Of "GetValidTempCartTypeZ": tickets of two kinds on two days. */
 export const CART_RESPONSE = {
@@ -77,8 +75,10 @@ export const CART_RESPONSE = {
   ],
 };
 
-const room = (OTCSMID: string, OTCdetailID: string, from: string, to: string, values: Fields) =>
-  cartRow(
+const room = (OTCSMID: string, OTCdetailID: string, from: string, to: string, values = {}) => ({
+  ...CART_ROW,
+  ...sampleRow(
+    'a:',
     {
       OTCSMID,
       OTCdetailID,
@@ -87,7 +87,7 @@ const room = (OTCSMID: string, OTCdetailID: string, from: string, to: string, va
       ProductType: 'Deluxe Room',
       ProductName: 'Brennock Hotel',
       PackageLocale: 'Best Available Rates',
-      pelDesc: 'Best Available Rates Entitlements: \n- Colour TV with free movie channels\n- Room only',
+      pelDesc: ENTITLEMENTS,
       hrclReportDesc: '(No view)',
       PPID: '17790',
       HID: '5',
@@ -105,7 +105,8 @@ const room = (OTCSMID: string, OTCdetailID: string, from: string, to: string, va
       '1': 'BaseDSID DSID',
       [`${from}T00:00:00`]: 'CheckInDate ProductDate',
     },
-  );
+  ),
+});
 
 /** The same with rooms. The first two rows are one line, though they are two stays. */
 export const HOTEL_CART_RESPONSE = sampleAnswer(
@@ -129,8 +130,8 @@ export const HOTEL_CART_RESPONSE = sampleAnswer(
       ],
     },
     room('7380263', '9336963', '2018-07-28', '2018-07-31', { NoOfNight: '3' }),
-    room('7380262', '9336962', '2018-07-28', '2018-07-29', {}),
-    room('7380261', '9336961', '2018-07-25', '2018-07-26', {}),
+    room('7380262', '9336962', '2018-07-28', '2018-07-29'),
+    room('7380261', '9336961', '2018-07-25', '2018-07-26'),
   ],
   328,
 );

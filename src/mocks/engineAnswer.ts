@@ -51,6 +51,10 @@ export const NO_MODE = ' '.repeat(10);
 export const NO_DATE = '0001-01-01T00:00:00';
 export const NEVER = '1900-01-01T00:00:00';
 
+/** What comes with the room of every sample. */
+export const ENTITLEMENTS =
+  'Best Available Rates Entitlements: \n- Colour TV with free movie channels\n- Room only';
+
 /** So many days from the first one, each as the engine writes its midnight. The days must lie in one month. */
 export const sampleDays = (month: string, first: number, count: number) =>
   Array.from({ length: count }, (_, at) => `${month}-${String(first + at).padStart(2, '0')}T00:00:00`);

@@ -1,4 +1,4 @@
-import { nilList, sampleAnswer, sampleList, sampleRow, XML_INSTANCE } from './engineAnswer';
+import { ENTITLEMENTS, nilList, sampleAnswer, sampleList, sampleRow, XML_INSTANCE } from './engineAnswer';
 
 const hotel = (PPID: string, HotelName: string) =>
   sampleRow(
@@ -35,8 +35,6 @@ export const HOTEL_LIST = answerWithoutReason([
   hotel('17791', 'Valmora Grand'),
 ]);
 
-const ENTITLEMENT = 'Best Available Rates Entitlements: \n- Colour TV with free movie channels\n- Room only';
-
 const room = (PPID: string, code: string, RoomName: string, values: Record<string, unknown>) =>
   sampleRow(
     'a:',
@@ -44,7 +42,7 @@ const room = (PPID: string, code: string, RoomName: string, values: Record<strin
       RoomName,
       RoomImageURL: 'https://www.resort.example/images/room.jpg',
       RoomImage: 'images/hotel/room.jpg',
-      RoomRateEntitlement: ENTITLEMENT,
+      RoomRateEntitlement: ENTITLEMENTS,
       RoomAmentities: 'Colour TV / Kettle / Hair dryer',
       HMaxRoomNo: '5',
       CpIsGST: 'false',

@@ -1,51 +1,57 @@
-import { sampleAnswer, sampleDays, sampleRow } from './engineAnswer';
+import { ENTITLEMENTS, sampleAnswer, sampleDays, sampleRow } from './engineAnswer';
 
 /** What nights with and without a rate share: the package, and much that says nothing. */
-const PACKAGE = {
-  PPRDID: '1171670',
-  PPID: '17790',
-  ppdProductID: 'HO100011',
-  HotelCode: '8',
-  HID: '5',
-  hrcRoomType: 'Standard Room',
-  pplDisplayDesc: 'Best Available Rates Standard Room (2)',
-  pelDesc: 'Best Available Rates Entitlements: \n- Colour TV with free movie channels\n- Room only',
-  pType: '3',
-  IsRainmakerRate: 'true',
-};
-const EMPTY = `pplOtherInfo hlMarketingDesc pInfoURL CustSegment OtherProduct pplBriefInfo DCCode2 DCCode3 SID
-  Paymode2 Paymode3`;
-const ZERO = `RequestNoOfNight_x0020_ otcsmVAT2 AllowQty prhmRate2 prhmRate3 prhmOriRate2 prhmOriRate3 DCTPID
-  dttPercent1 dttPercent2 DPCID OriginalOTCHID otcsmSC2 PPdValidRoomQty_x0020_ ADTValue PTQMID hrcIGroupID isPackage
-  prhmDPMID2 prhmDPMID3 HrciSeq prhmPPDID otcsmVAT otcsmSC HADHID PPdValidNightQty_x0020_ hrclmhlPVID prhmDCID2
-  prhmDCID3 SellingPrice`;
-const FALSE = 'IsExpired IsDoubleCRCbooking cpIsGST hasTrans IsCapping';
-const ONE = 'DSID prhmPMID1 prhmDCID1';
-const ROOM_CODES = 'RoomTypeCode hrcRoomCode';
+const PACKAGE_ROW = sampleRow(
+  'a:',
+  {
+    PPRDID: '1171670',
+    PPID: '17790',
+    ppdProductID: 'HO100011',
+    HotelCode: '8',
+    HID: '5',
+    hrcRoomType: 'Standard Room',
+    pplDisplayDesc: 'Best Available Rates Standard Room (2)',
+    pelDesc: ENTITLEMENTS,
+    pType: '3',
+    IsRainmakerRate: 'true',
+  },
+  {
+    '': `pplOtherInfo hlMarketingDesc pInfoURL CustSegment OtherProduct pplBriefInfo DCCode2 DCCode3 SID
+      Paymode2 Paymode3`,
+    '0': `RequestNoOfNight_x0020_ otcsmVAT2 AllowQty prhmRate2 prhmRate3 prhmOriRate2 prhmOriRate3 DCTPID
+      dttPercent1 dttPercent2 DPCID OriginalOTCHID otcsmSC2 PPdValidRoomQty_x0020_ ADTValue PTQMID hrcIGroupID
+      isPackage prhmDPMID2 prhmDPMID3 HrciSeq prhmPPDID otcsmVAT otcsmSC HADHID PPdValidNightQty_x0020_ hrclmhlPVID
+      prhmDCID2 prhmDCID3 SellingPrice`,
+    '1': 'DSID prhmPMID1 prhmDCID1',
+    STA: 'RoomTypeCode hrcRoomCode',
+    false: 'IsExpired IsDoubleCRCbooking cpIsGST hasTrans IsCapping',
+  },
+  'RoomImageDesc dctpCode',
+);
 
 /** A day of a neighbouring month: it fills up the weeks of the calendar. */
-const placeholder = (dtStayDate: string) =>
-  sampleRow(
+const placeholder = (dtStayDate: string) => ({
+  ...PACKAGE_ROW,
+  ...sampleRow(
     'a:',
-    { ...PACKAGE, dtStayDate, prhmRate1: '-1' },
+    { dtStayDate, prhmRate1: '-1' },
     {
-      '': `${EMPTY} HotelDesc hlOtherInfo HotelImageURL RoomTypeImageURL Paymode1 hlReportDesc pprdRateCode DCCode1
-        Season dslReportDesc`,
-      '0': `${ZERO} prhmOriRate1 pMinNight pprmMinNight allotment PTYID PPdValidQtyType_x0020_ PID dslSID prhmTierSeq
+      '': `HotelDesc hlOtherInfo HotelImageURL RoomTypeImageURL Paymode1 hlReportDesc pprdRateCode DCCode1 Season
+        dslReportDesc`,
+      '0': `prhmOriRate1 pMinNight pprmMinNight allotment PTYID PPdValidQtyType_x0020_ PID dslSID prhmTierSeq
         pMaxNight hMaxNoRoom RainmakerRateID`,
-      '1': ONE,
-      STA: ROOM_CODES,
       true: 'IsRatePlan IsDummy',
-      false: `${FALSE} IsWaitingList`,
+      false: 'IsWaitingList',
     },
-    'RoomImageDesc RoomAmentities RoomImageURL dctpCode',
-  );
+    'RoomAmentities RoomImageURL',
+  ),
+});
 
-const night = (dtStayDate: string, price: string) =>
-  sampleRow(
+const night = (dtStayDate: string, price: string) => ({
+  ...PACKAGE_ROW,
+  ...sampleRow(
     'a:',
     {
-      ...PACKAGE,
       dtStayDate,
       prhmRate1: price,
       prhmOriRate1: price === '-1' ? '0' : '170',
@@ -69,16 +75,13 @@ const night = (dtStayDate: string, price: string) =>
       DCCode1: 'MYR',
     },
     {
-      '': EMPTY,
-      '0': ZERO,
-      '1': `${ONE} pMinNight pprmMinNight PPdValidQtyType_x0020_ dslSID prhmTierSeq pMaxNight`,
-      STA: ROOM_CODES,
+      '1': 'pMinNight pprmMinNight PPdValidQtyType_x0020_ dslSID prhmTierSeq pMaxNight',
       Low: 'Season dslReportDesc',
       true: 'IsWaitingList',
-      false: `${FALSE} IsDummy`,
+      false: 'IsDummy',
     },
-    'RoomImageDesc dctpCode',
-  );
+  ),
+});
 
 /** "-1" is a night without a rate; the 19th has no row at all. */
 const JULY = `134 222 134 111 67 -1 89 134 222 134 111 67 89 -1 -1 -1 -1 111 none 0 0 0 0 134 89 89 89 89 123 222`;

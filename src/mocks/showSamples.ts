@@ -12,26 +12,32 @@ import {
 const TITLE = 'Lights of the North';
 const PITCH = 'Acrobats, drums and ten thousand lamps.';
 
-/** What rows of the list and of the schedule have in common. */
-const SHOW = {
-  svlDisplayDesc: 'Arena of Stars',
-  sFloorPlan: 'https://www.resort.example/floor-plan',
-  SID: '626',
-};
-const SHOW_TEXTS = {
-  '': 'Version CinemaName svlOtherInfo plDisplayDesc svlReportDesc',
-  '0': `ppdValidNightQty sMemberFlag SVHDLID sschBkCutOfDay PDPTID prhmDPMID2 prhmDPMID3 RowStatus isCrossSell
-    sSVID prhmDCID2 prhmDCID3 sNonMemberFlag`,
-  false: 'sAdult sIsDisplayCalendar',
-  [NO_DATE]: 'sMemberRelease sNonMemberRelease',
-  [NEVER]: 'sValidFrom sValidTo',
-};
+const SHOW_ID = '626';
 
-const listRow = (values: Record<string, string>) =>
-  sampleRow(
+/** What rows of the list and of the schedule have in common. */
+const SHOW_ROW = sampleRow(
+  'a:',
+  {
+    svlDisplayDesc: 'Arena of Stars',
+    sFloorPlan: 'https://www.resort.example/floor-plan',
+    SID: SHOW_ID,
+  },
+  {
+    '': 'Version CinemaName svlOtherInfo plDisplayDesc svlReportDesc',
+    '0': `ppdValidNightQty sMemberFlag SVHDLID sschBkCutOfDay PDPTID prhmDPMID2 prhmDPMID3 RowStatus isCrossSell
+      sSVID prhmDCID2 prhmDCID3 sNonMemberFlag`,
+    false: 'sAdult sIsDisplayCalendar',
+    [NO_DATE]: 'sMemberRelease sNonMemberRelease',
+    [NEVER]: 'sValidFrom sValidTo',
+  },
+  'RowType',
+);
+
+const listRow = (values = {}) => ({
+  ...SHOW_ROW,
+  ...sampleRow(
     'a:',
     {
-      ...SHOW,
       PID: '10104',
       sCode: '1918',
       slDisplayDesc: TITLE,
@@ -43,25 +49,23 @@ const listRow = (values: Record<string, string>) =>
       isGuestDetails: 'False',
       DCCode1: 'MYR',
       Paymode1: CARD,
-      sschTime: NEVER,
-      sschDate: NEVER,
       ...values,
     },
     {
-      ...SHOW_TEXTS,
-      '': `${SHOW_TEXTS['']} DCCode2 DCCode3`,
-      '0': `${SHOW_TEXTS['0']} SSCHID sschDuration prhmRate1`,
+      '': 'DCCode2 DCCode3',
+      '0': 'SSCHID sschDuration prhmRate1',
       '0.00': 'prhmRate2 prhmRate3',
       '1': 'sDBTID prhmDPMID1 prhmDCID1',
       '-': 'sInfoURL sschCode',
       [NO_MODE]: 'Paymode2 Paymode3',
+      [NEVER]: 'sschTime sschDate',
     },
-    'RowType',
-  );
+  ),
+});
 
 /** Of "nodeGetShowList". */
 export const SHOW_LIST = sampleAnswer(
-  Array.from({ length: 31 }, () => listRow({})),
+  Array.from({ length: 31 }, () => listRow()),
   27779,
   27654,
 );
@@ -86,18 +90,18 @@ export const _SHOW_LIST = sampleAnswer(
 
 const sameRates = (rate: string) => ({ prhmRate1: rate, prhmRate2: rate, prhmRate3: rate });
 
-const dayRow = (values: Record<string, string>) =>
-  sampleRow(
+const dayRow = (values: Record<string, string>) => ({
+  ...SHOW_ROW,
+  ...sampleRow(
     'a:',
-    { ...SHOW, ...sameRates('0.0'), sschDuration: '120', ...values },
+    { ...sameRates('0.0'), sschDuration: '120', ...values },
     {
-      ...SHOW_TEXTS,
-      '': `${SHOW_TEXTS['']} sCode slMarketingDesc slDisplayDesc sInfoURL sImageDetailURL slOtherInfo sImageURL
-        slReportDesc`,
-      '0': `${SHOW_TEXTS['0']} PID sDBTID prhmDPMID1 prhmDCID1`,
+      '': 'sCode slMarketingDesc slDisplayDesc sInfoURL sImageDetailURL slOtherInfo sImageURL slReportDesc',
+      '0': 'PID sDBTID prhmDPMID1 prhmDCID1',
     },
-    'isGuestDetails RowType Paymode1 Paymode2 Paymode3 DCCode1 DCCode2 DCCode3',
-  );
+    'isGuestDetails Paymode1 Paymode2 Paymode3 DCCode1 DCCode2 DCCode3',
+  ),
+});
 
 /** Of "nodeGetShowDate": a performance on each day of a month. */
 export const SHOW_DATE = sampleAnswer(
@@ -161,7 +165,7 @@ const seatRate = (
       AvailiableQty,
       SeatBalance,
       PID: '10104',
-      ppdShowID: SHOW.SID,
+      ppdShowID: SHOW_ID,
       sschCode: '239566',
       dtShowDate: '2018-12-01T00:00:00',
       pplDisplayDesc: `${TITLE} ${seat}`,
