@@ -15,9 +15,9 @@ type EngineRow = Record<string, unknown[] | undefined>;
 export type EngineResponse = { result?: unknown; isSuccessful?: unknown } | null;
 
 /**
- * Called with nothing at all, a function of this type takes a recorded answer. An answer that is missing isn't
- * nothing: `undefined` is refused by the types, and read as an answer without rows, so that a guest never sees made-up
- * rows.
+ * The parameters of a function that takes a recorded answer when it is called with nothing at all. An answer that is
+ * missing isn't nothing: the types refuse `undefined`, and it is read as an answer without rows, so that a guest never
+ * sees made-up ones.
  */
 type AnswerOrSample = [] | [response: EngineResponse];
 
