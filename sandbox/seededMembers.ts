@@ -57,7 +57,7 @@ export const seededMembers = (): Seed[] => [
     points: 12500,
     pointsEarnedToday: 45,
     wallet: { status: 2, cash: 35000, treats: 4000, pin: paymentPin },
-    note: `Rewards card, gold tier, points and an active wallet; a stay begins today (payment PIN ${paymentPin})`,
+    note: `Rewards card, gold tier, points and an active wallet; two stays begin today (payment PIN ${paymentPin})`,
   }),
   person('4100000000000000102', 'BEN', 'LIM', {
     title: 'MR',

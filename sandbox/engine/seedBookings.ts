@@ -67,7 +67,7 @@ type Seed = {
 const seeds: Record<string, () => Seed> = {
   AISHA: () => ({
     items: [...stay('8', 'SUP', today(), 2), tickets('201', 2)],
-    more: [...leisure(), stay('2', 'DLX', daysFromNow(20), 3)],
+    more: [...leisure(), stay('E', 'SUP', today(), 1), stay('2', 'DLX', daysFromNow(20), 3)],
   }),
   BEN: () => ({ items: stay('1', 'SUP', today(), 1), more: leisure() }),
   ELENA: () => ({ items: stay('2', 'STE', today(), 2), more: leisure() }),

@@ -52,7 +52,7 @@ function runAutoCheckIn(stay: Stay) {
   if (assignRoom(stay)) checkIn(stay);
 }
 
-const roomRecord = (stay: Stay) => ({
+const roomRecord = (stay: Stay, { language }: MemberCall) => ({
   PropertyCode: stay.hotel.code,
   FolioID: Number(stay.folioId),
   CheckInDateTime: checkInAt(stay),
@@ -61,7 +61,7 @@ const roomRecord = (stay: Stay) => ({
   RoomAssignedDateTime: stay.assigned ? localTime(new Date()) : '',
   RoomData: {
     HotelName: stay.hotel.name.en,
-    RoomTypeName: stay.room.name.en,
+    RoomTypeName: stay.room.name[language],
     RoomTypeCode: stay.room.code,
     RoomNumber: stay.assigned?.number ?? '',
     RoomTowerName: stay.assigned ? towerOf(stay.assigned.number) : '',
@@ -73,10 +73,10 @@ const roomRecord = (stay: Stay) => ({
   ServerTime: String(Date.now()),
 });
 
-export const getCheckedInRoom = aboutStay((stay) => {
+export const getCheckedInRoom = aboutStay((stay, call) => {
   if (stay.phase !== 'checkedIn')
     return refuseStay('You have not checked in to this stay.', '您尚未办理此预订的入住手续。');
-  return ok(roomRecord(stay));
+  return ok(roomRecord(stay, call));
 });
 
 const ORDER = { checkedIn: 0, reserved: 1, checkedOut: 2 };
@@ -91,13 +91,14 @@ function currentStay(member: Member) {
     .sort((one, other) => ORDER[one.phase] - ORDER[other.phase])[0];
 }
 
-export function getCheckInStatus({ member }: MemberCall): Answer {
+export function getCheckInStatus(call: MemberCall): Answer {
+  const { member } = call;
   staysOf(member).forEach(runAutoCheckIn);
   const stay = currentStay(member);
   if (!stay) return refuseStay('You have no stay to check in to.', '您没有可办理入住的预订。');
   const memberId = memberIdOf(member);
   return ok({
-    ...roomRecord(stay),
+    ...roomRecord(stay, call),
     isCheckedIn: stay.phase !== 'reserved',
     isRoomAssigned: !!stay.assigned,
     isQrVerified: stay.isQrVerified,

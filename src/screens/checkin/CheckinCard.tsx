@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { SHADOWS } from '../../theme/shadows';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 
@@ -24,6 +25,12 @@ export function CheckinCard({ title, children }: CheckinCardProps) {
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    card: { gap: spacing.double, padding: spacing.double, borderRadius: 16, backgroundColor: color.white },
+    card: {
+      gap: spacing.double,
+      padding: spacing.double,
+      borderRadius: 16,
+      backgroundColor: color.white,
+      ...SHADOWS.low,
+    },
     title: { ...fonts.mediumBold, color: color.primary },
   });

@@ -1,0 +1,89 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button, payWith } from './checkoutSteps';
+import { changeStay, readStay } from './frontDesk';
+import { newGuest, signIn } from './support';
+
+test.describe.configure({ mode: 'parallel' });
+
+const AFTERNOON = { isAfterCheckInTime: true };
+
+async function openStay(page: Page, hotel: string) {
+  await button(page, 'My Trips').click();
+  // The hotels' system answers last.
+  await button(page, new RegExp(`${hotel}.*Check-in now`)).click();
+}
+
+const proceed = (page: Page) => button(page, 'Proceed to Check-in').click();
+
+/** Accepts what has to be accepted, and chooses how to pay. */
+async function agree(page: Page, payBy?: string) {
+  for (const box of [0, 1]) await page.getByRole('checkbox').locator('visible=true').nth(box).click();
+  if (!payBy) return;
+  await button(page, 'Select -').click();
+  await page.getByText(payBy).click();
+}
+
+test('two stays are checked in one after the other, each with its own charges', async ({ page }) => {
+  const guest = await newGuest(page.request);
+  await changeStay(page.request, guest, 'Valmora Grand', AFTERNOON);
+  await changeStay(page.request, guest, 'Brennock Hotel', AFTERNOON);
+  await signIn(page, guest);
+
+  await openStay(page, 'Valmora Grand');
+  await proceed(page);
+  await expect(page.getByText('RM3.00/3VP')).toBeVisible();
+  await agree(page, 'Valmora Points');
+  await button(page, 'Pay & Check-in').click();
+  await expect(page.getByText('Physical Key Card')).toBeVisible();
+  const grand = await readStay(page.request, guest, 'Valmora Grand');
+  await expect(page.getByText(grand.room)).toBeVisible();
+  await button(page, 'Back to Home').click();
+
+  await openStay(page, 'Brennock Hotel');
+  await proceed(page);
+  await expect(page.getByText('RM0.00/0VP')).toBeVisible();
+  await agree(page);
+  await button(page, 'Check-in').click();
+  await expect(page.getByText('Physical Key Card')).toBeVisible();
+  await button(page, 'Back to Home').click();
+  await button(page, 'My Trips').click();
+  await expect(page.getByText('Checked-in')).toHaveCount(2);
+});
+
+test('a cancelled payment gives the room back, and the next one brings the guest in', async ({ page }) => {
+  const guest = await newGuest(page.request, 'HANA');
+  await changeStay(page.request, guest, 'Brennock Hotel', AFTERNOON);
+  await signIn(page, guest);
+  await openStay(page, 'Brennock Hotel');
+  await proceed(page);
+  await agree(page, 'Credit / Debit Card');
+  await button(page, 'Pay & Check-in').click();
+  await payWith(page, 'Cancel payment');
+  await expect(page.getByText('Payment Cancelled')).toBeVisible();
+  expect((await readStay(page.request, guest, 'Brennock Hotel')).room).toBe('');
+  await button(page, 'OK').click();
+
+  await proceed(page);
+  await agree(page, 'Credit / Debit Card');
+  await button(page, 'Pay & Check-in').click();
+  await payWith(page, 'Pay now');
+  await expect(page.getByText('Physical Key Card')).toBeVisible();
+});
+
+test('a guest hears that no room is free, and gives back the one that comes later', async ({ page }) => {
+  const guest = await newGuest(page.request, 'HANA');
+  await changeStay(page.request, guest, 'Brennock Hotel', { ...AFTERNOON, isHotelFull: true });
+  await signIn(page, guest);
+  await openStay(page, 'Brennock Hotel');
+  await proceed(page);
+  await expect(page.getByText('no room of your type is ready')).toBeVisible();
+  await button(page, 'OK').click();
+
+  await changeStay(page.request, guest, 'Brennock Hotel', { isHotelFull: false });
+  await proceed(page);
+  await expect(page.getByText('Staying Guest(s)')).toBeVisible();
+  expect((await readStay(page.request, guest, 'Brennock Hotel')).room).not.toBe('');
+  await button(page, 'Back').click();
+  await expect(button(page, 'Proceed to Check-in')).toBeVisible();
+  await expect.poll(async () => (await readStay(page.request, guest, 'Brennock Hotel')).room).toBe('');
+});
