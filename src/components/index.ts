@@ -68,6 +68,11 @@ export const UIComponents = {
     return (require('./carousels/CarousalSection') as typeof import('./carousels/CarousalSection'))
       .CarousalSection;
   },
+  get CheckInRoomDetails() {
+    return (
+      require('../screens/digitalKey/room/CheckInRoomDetails') as typeof import('../screens/digitalKey/room/CheckInRoomDetails')
+    ).CheckInRoomDetails;
+  },
   get Checkbox() {
     return (require('./forms/Checkbox') as typeof import('./forms/Checkbox')).Checkbox;
   },

@@ -151,4 +151,10 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/checkin/summary/CheckInSummaryScreen')).CheckInSummaryScreen,
   CheckInConfirmationScreen: async () =>
     (await import('../screens/checkin/confirmation/CheckInConfirmationScreen')).CheckInConfirmationScreen,
+  CheckInQueueScreen: async () =>
+    (await import('../screens/digitalKey/queue/CheckInQueueScreen')).CheckInQueueScreen,
+  CheckinPostPaymentScreen: async () =>
+    (await import('../screens/digitalKey/activation/CheckinPostPaymentScreen')).CheckinPostPaymentScreen,
+  DigitalKeyScreen: async () => (await import('../screens/digitalKey/key/DigitalKeyScreen')).DigitalKeyScreen,
+  CheckOutScreen: async () => (await import('../screens/digitalKey/checkOut/CheckOutScreen')).CheckOutScreen,
 };

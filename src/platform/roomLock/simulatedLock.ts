@@ -45,7 +45,6 @@ let nextStep: ReturnType<typeof setTimeout> | undefined;
 const report = (code: number, msg: string) => send(constants.EVENT_ALV2BLE, { code, msg });
 
 function finish() {
-  nextStep = undefined;
   const { isBluetoothOn, isInRange, nextUnlock } = getDoor();
   changeDoor({ nextUnlock: 'opens' });
   if (!isBluetoothOn) return report(BLE_INACTIVE, 'Bluetooth is off');
@@ -73,12 +72,18 @@ export const lockModule: LockModule = {
     writeKeys(readKeys().filter((key) => key.roomNo !== roomNo));
   },
   async startAuth() {
+    const steps = [
+      () => report(AUTH_KEY, 'Checking the key'),
+      () => report(CONNECTING, 'Connecting to the door'),
+      finish,
+    ];
+    const takeStep = () => {
+      const step = steps.shift();
+      nextStep = steps.length > 0 ? setTimeout(takeStep, STEP_MS) : undefined;
+      step?.();
+    };
     clearTimeout(nextStep);
-    report(AUTH_KEY, 'Checking the key');
-    nextStep = setTimeout(() => {
-      report(CONNECTING, 'Connecting to the door');
-      nextStep = setTimeout(finish, STEP_MS);
-    }, STEP_MS);
+    nextStep = setTimeout(takeStep);
     return constants.ALL_CONDITIONS_OK;
   },
   stopMiwa() {

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { guestListText, guestOfCard, isOldEnough, NO_GUEST, stayingGuests } from './guestRows';
+import { NO_GUEST } from '../../../services/hotelSystem/memberGuest';
+import { guestListText, guestOfCard, isOldEnough, stayingGuests } from './guestRows';
 
 const bornAgo = (years: number, days = 0) =>
   dayjs().subtract(years, 'year').subtract(days, 'day').format('DD/MM/YYYY');

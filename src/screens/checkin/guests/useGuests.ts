@@ -10,13 +10,14 @@ import {
   SET_GUEST_INFO,
   SET_IS_MAIN_GUEST,
 } from '../../../services/hotelSystem/guests';
+import { guestOfMember, NO_GUEST } from '../../../services/hotelSystem/memberGuest';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
 import type { CheckinGuest } from '../../../store/checkinRecords';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { isValidMobile } from '../../../utils/validation';
-import { guestOfCard, guestOfMember, isOldEnough, NO_GUEST, twoGuests } from './guestRows';
+import { guestOfCard, isOldEnough, twoGuests } from './guestRows';
 import { tellFailure } from './tellFailure';
 
 const MAIN = 0;

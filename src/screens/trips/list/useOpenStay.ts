@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { openCheckInQueue } from '../../../navigation/checkInQueue';
 import { goTo } from '../../../navigation/goTo';
+import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { GET_CHECKIN_FOLIO_INFO } from '../../../services/hotelSystem/checkIn';
@@ -26,7 +26,7 @@ export function useOpenStay() {
       if (!isCurrent()) return;
       // The page shows the room that the store holds, which may be that of an earlier stay.
       if (room?.FolioID === folio) goTo(HOME_STACK_NAV.checkInConfirmationScreen);
-      else openCheckInQueue();
+      else endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
     } catch (error) {
       if (isCurrent()) showFailureDialog(failureText(error));
     }

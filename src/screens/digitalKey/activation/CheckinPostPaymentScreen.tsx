@@ -1,0 +1,33 @@
+import { goTo, replaceWith } from '../../../navigation/goTo';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { useAppSelector } from '../../../store/hooks';
+import { KeyPage } from '../KeyPage';
+import { useHotelContent } from '../room/useHotelContent';
+import { MainGuestActivation, SharerNotice } from './ActivationViews';
+
+const showKey = () => endOnHomePage(HOME_STACK_NAV.digitalKeyScreen);
+
+/** For guests who are checked in, and whose key waits for the hotel's code. */
+export function CheckinPostPaymentScreen() {
+  const room = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData);
+  const isMainGuest = useAppSelector(({ digitalKey }) => digitalKey.checkInStatus.isMainGuest);
+  const customerID = useAppSelector(({ user }) => user.customerdetails.customerID);
+  const hotel = useHotelContent(room?.HotelName);
+
+  const scan = () =>
+    goTo(HOME_STACK_NAV.zoomQRscreen, {
+      screenFrom: HOME_STACK_NAV.checkinPostPaymentScreen.routeName,
+      customerID,
+      performQrScanCallBack: showKey,
+    });
+
+  return (
+    <KeyPage>
+      {hotel && room && isMainGuest && <MainGuestActivation hotel={hotel} room={room} onScan={scan} />}
+      {hotel && !isMainGuest && (
+        <SharerNotice hotel={hotel} onRefresh={() => replaceWith(HOME_STACK_NAV.checkInQueueScreen)} />
+      )}
+    </KeyPage>
+  );
+}

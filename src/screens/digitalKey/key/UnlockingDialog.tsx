@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
+import { Images } from '../../../theme/images';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { KeyDialog } from '../KeyDialog';
+
+interface UnlockingDialogProps {
+  isHelpAsked: boolean;
+  /** What the lock says of the attempt. */
+  message: string;
+  askForHelp: () => void;
+  close: () => void;
+}
+
+export function UnlockingDialog({ isHelpAsked, message, askForHelp, close }: UnlockingDialogProps) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  if (isHelpAsked)
+    return (
+      <KeyDialog onClose={close}>
+        <Image alt="" source={Images.assistance} resizeMode="contain" style={styles.picture} />
+        <Text style={styles.text}>{t('need_help_desc')}</Text>
+      </KeyDialog>
+    );
+  return (
+    <KeyDialog onClose={close} buttons={<ActionButtonV2 buttonText={t('need_help')} onPress={askForHelp} />}>
+      <Image alt="" source={Images.animated.doorLock} resizeMode="contain" style={styles.picture} />
+      <View style={styles.state}>
+        <Image alt="" source={Images.digitalKey.unlock} resizeMode="contain" style={styles.icon} />
+        <Text style={styles.title}>{t('unlocking_door')}</Text>
+      </View>
+      <Text style={styles.text}>{t('digitalKey.unlock_progress_info')}</Text>
+      {!!message && (
+        <Text role="status" style={styles.message}>
+          {message}
+        </Text>
+      )}
+    </KeyDialog>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    picture: { alignSelf: 'center', width: 200, height: 160 },
+    state: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.single },
+    icon: { width: 24, height: 24 },
+    title: fonts.largeBold,
+    text: { ...fonts.mediumRegular, textAlign: 'center' },
+    message: { ...fonts.mediumBold, color: color.primary, textAlign: 'center' },
+  });

@@ -1,0 +1,138 @@
+import dayjs from 'dayjs';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { Miwa } from '../../../platform/roomLock/miwa';
+import { systemAlert } from '../../../platform/systemAlert';
+import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
+import { GET_MOBILE_KEY } from '../../../services/hotelSystem/roomKey';
+import { useAppDispatch } from '../../../store/hooks';
+import { store } from '../../../store/store';
+import { errorHtmlWithHeader } from '../../../utils/errorMessage';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { restoreStoredKey, storeRoom } from '../storedRoom';
+import { hasKey, isForSharer, isOnItsWay } from './keyStatus';
+import { performLocationPermissionCheck } from './locationCheck';
+
+type KeyCheck = {
+  /** Goes on to what the phone must allow before it opens a door. */
+  prepare?: boolean;
+  /** Tells the guest when no key has come. */
+  report?: boolean;
+  /** Without a loader. */
+  quiet?: boolean;
+};
+
+const currentKey = () => store.getState().digitalKey;
+const currentMember = () => store.getState().user.customerdetails;
+
+/** Brings the key to this phone, and tells whether it is there. */
+export function useKeyOnPhone() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const showAlert = useAlert();
+  const begin = useLatestOnly();
+  /** Until the page closes or the member signs out. */
+  const isOpen = useRef<() => boolean>(() => true);
+  const [isLoading, setIsLoading] = useState(true);
+  const [isMissing, setIsMissing] = useState(false);
+  const [isSharerAsked, setIsSharerAsked] = useState(false);
+
+  /** Whether the phone holds the member's own key, which is then the one that opens the door. */
+  const findKey = useCallback(async () => {
+    const roomNo = Number(currentKey().checkinRoomData?.RoomNo);
+    const { code } = await Miwa.loadKeyData(currentMember().customerID, roomNo);
+    if (!isOpen.current()) return false;
+    if (code === Miwa.KEY_IS_NULL) {
+      setIsMissing(true);
+      const header = t('digitalKey.digital_key_retrieved1');
+      showAlert(errorHtmlWithHeader(t('digitalKey.digital_key_retrieved2'), header));
+    } else if (code !== Miwa.KEY_FOUND) {
+      systemAlert('', t('auth.went_wrong'));
+    }
+    return code === Miwa.KEY_FOUND;
+  }, [showAlert, t]);
+
+  const installKey = useCallback(
+    async ({ prepare, report }: KeyCheck) => {
+      const room = currentKey().checkinRoomData;
+      if (!room) return;
+      const { customerID } = currentMember();
+      const key = await GET_MOBILE_KEY(room, customerID);
+      if (key?.isAddNewKey) void storeRoom(customerID, room);
+      if (!isOpen.current()) return;
+      if (!key?.isAddNewKey) {
+        const isWithdrawn = key?.isDeleteKey && hasKey(currentKey().checkInStatus);
+        if (isWithdrawn) setIsMissing(true);
+        if (isWithdrawn || (report && !key)) showAlert(t('digital_key_error'));
+        return;
+      }
+      setIsMissing(false);
+      if (key.isReplaceKey)
+        systemAlert('', t('digital_key_extend') + dayjs(room.CheckOutDateTime).format('HH:mm'));
+      if (prepare) await performLocationPermissionCheck();
+      await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode);
+    },
+    [dispatch, showAlert, t],
+  );
+
+  const checkMobileKey = useCallback(
+    async (check: KeyCheck) => {
+      if (!check.quiet) setIsLoading(true);
+      // Whatever fails here, the guest goes on with the key that the phone has.
+      await installKey(check).catch((error) => console.debug('No key came', error));
+      setIsLoading(false);
+    },
+    [installKey],
+  );
+
+  const retrieveCheckInStatus = useCallback(async () => {
+    try {
+      await GET_CHECK_IN_STATUS(dispatch, currentMember().REPORT.CustomerTypeCode ?? '');
+    } catch {
+      if (!currentKey().checkinRoomData) await restoreStoredKey(dispatch, currentMember().customerID);
+      return;
+    }
+    if (!isOpen.current()) return;
+    const { checkInStatus } = currentKey();
+    if (isForSharer(checkInStatus)) setIsSharerAsked(true);
+    else if (isOnItsWay(checkInStatus)) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
+    else await checkMobileKey({ quiet: true });
+  }, [dispatch, checkMobileKey]);
+
+  useEffect(() => {
+    isOpen.current = begin();
+    const { checkInStatus } = currentKey();
+    void retrieveCheckInStatus();
+    const prepareKey = async () => {
+      if (hasKey(checkInStatus) && (await findKey())) await performLocationPermissionCheck();
+    };
+    if (isForSharer(checkInStatus)) setIsSharerAsked(true);
+    prepareKey()
+      .catch((error) => console.debug('The lock can’t be asked for its keys', error))
+      .then(() => setIsLoading(false));
+  }, [begin, retrieveCheckInStatus, findKey]);
+
+  return {
+    isLoading,
+    isMissing,
+    isSharerAsked,
+    findKey,
+    /** The door stayed shut: perhaps the stay has changed, or another key is due. */
+    checkAfterFailure: async () => {
+      try {
+        await GET_CHECK_IN_STATUS(dispatch, currentMember().REPORT.CustomerTypeCode ?? '');
+      } catch {
+        return;
+      }
+      if (isOpen.current()) await checkMobileKey({ report: true });
+    },
+    closeSharerDialog: () => setIsSharerAsked(false),
+    retrieveSharerKey: () => {
+      setIsSharerAsked(false);
+      void checkMobileKey({ prepare: true });
+    },
+  };
+}

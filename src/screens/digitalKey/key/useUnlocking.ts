@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { AppConfig } from '../../../config/appConfig';
+import { BluetoothManager } from '../../../platform/roomLock/bluetoothManager';
+import { type LockEvent, Miwa } from '../../../platform/roomLock/miwa';
+import { systemAlert } from '../../../platform/systemAlert';
+import { PERFORM_PUSH_NOTIFICATION } from '../../../services/hotelSystem/roomKey';
+import { useAppSelector } from '../../../store/hooks';
+import { errorHtmlWithHeader } from '../../../utils/errorMessage';
+
+const CLOSE_DELAY = 2000;
+const { AUTH_KEY, CONNECTING, TIME_OUT, SUCCESSFUL, BLE_INACTIVE, USER_CANCEL } =
+  AppConfig.MIWA_SCAN_STATUS_CODE;
+/** Steps that tell the guest something and change nothing. */
+const NOTES: readonly number[] = [CONNECTING, BLE_INACTIVE, USER_CANCEL];
+
+type UnlockingOptions = {
+  /** Whether the phone holds the member's key; it tells the guest if not. */
+  findKey: () => Promise<boolean>;
+  /** The guest has read that the door stayed shut. */
+  onFailed: () => void;
+};
+
+/** Opens the door with the key on the phone, and follows the attempt. */
+export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
+  const { t } = useTranslation();
+  const showAlert = useAlert();
+  const folioId = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData?.FolioID);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isHelpAsked, setIsHelpAsked] = useState(false);
+  const [message, setMessage] = useState('');
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const closeSoon = () => {
+    clearTimeout(closing.current);
+    closing.current = setTimeout(() => setIsOpen(false), CLOSE_DELAY);
+  };
+
+  const tellFailure = () =>
+    systemAlert(
+      t('alert_error_text'),
+      t('digitalKey.failed_to_unlock'),
+      [
+        {
+          text: t('ok_text'),
+          onPress: () => {
+            closeSoon();
+            onFailed();
+          },
+        },
+      ],
+      { cancelable: false },
+    );
+
+  const follow = ({ code, msg }: LockEvent) => {
+    setMessage(msg);
+    if (code === AUTH_KEY) {
+      clearTimeout(closing.current);
+      setIsOpen(true);
+    } else if (code === SUCCESSFUL) {
+      // The hotel only takes note of it.
+      if (folioId) PERFORM_PUSH_NOTIFICATION(folioId).catch(() => undefined);
+      closeSoon();
+    } else if (code === TIME_OUT) closeSoon();
+    else if (!NOTES.includes(code)) tellFailure();
+  };
+  const latest = useRef(follow);
+  latest.current = follow;
+
+  useEffect(() => {
+    const subscription = Miwa.addEventListener((event) => latest.current(event));
+    return () => {
+      subscription.remove();
+      clearTimeout(closing.current);
+    };
+  }, []);
+
+  const askForSetting = (setting: 'bluetooth' | 'location', openSettings: () => unknown) =>
+    systemAlert(t(`digitalKey.${setting}_enable1`), t(`digitalKey.${setting}_enable2`), [
+      { text: t('cancel_button_text'), style: 'cancel' },
+      { text: t('digitalKey.go_to_settings'), onPress: () => void openSettings() },
+    ]);
+
+  const tellObstacle = (result: string | number) => {
+    if (result === Miwa.LOCATION_NOT_ENABLED) askForSetting('location', Miwa.openLocationSetting);
+    else if (
+      result === Miwa.LOCATION_PERMISSION_NOT_GRANTED ||
+      result === Miwa.LOCATION_PERMISSION_DENIED_FOREVER
+    )
+      showAlert(
+        errorHtmlWithHeader(t('digitalKey.location_permission2'), t('digitalKey.location_permission1')),
+      );
+    else if (result === Miwa.LOCATION_RESTRICTED)
+      showAlert(
+        errorHtmlWithHeader(t('digitalKey.location_restriction2'), t('digitalKey.location_restriction1')),
+      );
+  };
+
+  const unlock = async () => {
+    setIsHelpAsked(false);
+    try {
+      const state = await BluetoothManager.getState();
+      if (state !== BluetoothManager.constants.on)
+        return askForSetting('bluetooth', BluetoothManager.openSettings);
+      // Another member's key may be on the phone too.
+      if (!(await findKey())) return;
+      const result = await Miwa.startAuth();
+      tellObstacle(result);
+      setMessage(String(result));
+    } catch (error) {
+      console.debug('The door can’t be opened', error);
+      systemAlert(t('auth.oops_text'), t('auth.went_wrong'));
+    }
+  };
+
+  /** Help comes from the hotel's staff, who want no door to open meanwhile. */
+  const stop = () => {
+    if (!isHelpAsked) Miwa.stopMiwa();
+  };
+
+  return {
+    isOpen,
+    isHelpAsked,
+    message,
+    unlock,
+    stop,
+    askForHelp: () => {
+      Miwa.stopMiwa();
+      setIsHelpAsked(true);
+    },
+    close: () => {
+      stop();
+      setIsOpen(false);
+    },
+  };
+}

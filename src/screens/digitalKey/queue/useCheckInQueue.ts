@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { goBack } from '../../../navigation/goTo';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { systemAlert } from '../../../platform/systemAlert';
+import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
+import { DigitalKeyActions } from '../../../store/digitalKeySlice';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { readStoredRoom, restoreStoredKey } from '../storedRoom';
+import { NEXT_ROUTE, stageOf } from './checkInStage';
+import { START_COUNT_DOWN, STOP_COUNT_DOWN } from './refreshPause';
+
+const REFRESH_PAUSE = 10;
+
+/** Tells what the guest waits for, and leads on as soon as there is something to do. */
+export function useCheckInQueue() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const begin = useLatestOnly();
+  const isInFront = useIsFocused();
+  const [isLoading, setIsLoading] = useState(true);
+  const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
+  const customerID = useAppSelector(({ user }) => user.customerdetails.customerID);
+  const stage = useAppSelector(({ digitalKey }) => stageOf(digitalKey.checkInStatus));
+  const next = NEXT_ROUTE[stage];
+
+  const offerRetry = useCallback(
+    (retry: () => void) =>
+      systemAlert(
+        '',
+        t('auth.went_wrong'),
+        [
+          { text: t('cancel_button_text'), style: 'cancel', onPress: goBack },
+          { text: t('retry_text'), onPress: retry },
+        ],
+        { cancelable: false },
+      ),
+    [t],
+  );
+
+  const load = useCallback(
+    async (isSecondTry = false) => {
+      const isCurrent = begin();
+      setIsLoading(true);
+      try {
+        await GET_CHECK_IN_STATUS(dispatch, cardtypecode);
+      } catch {
+        const room = await readStoredRoom(customerID);
+        if (!isCurrent()) return;
+        if (room && !isSecondTry) {
+          dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
+          return load(true);
+        }
+        const hasKey = await restoreStoredKey(dispatch, customerID);
+        if (!isCurrent()) return;
+        if (!hasKey) return offerRetry(load);
+      }
+      if (isCurrent()) setIsLoading(false);
+    },
+    [begin, dispatch, cardtypecode, customerID, offerRetry],
+  );
+
+  const refresh = useCallback(async () => {
+    const isCurrent = begin();
+    START_COUNT_DOWN(dispatch, REFRESH_PAUSE);
+    try {
+      await GET_CHECK_IN_STATUS(dispatch, cardtypecode);
+    } catch {
+      if (!isCurrent()) return;
+      STOP_COUNT_DOWN(dispatch);
+      offerRetry(refresh);
+    }
+  }, [begin, dispatch, cardtypecode, offerRetry]);
+
+  useEffect(() => void load(), [load]);
+
+  useEffect(() => {
+    if (isInFront && !isLoading && next) endOnHomePage(next);
+  }, [isInFront, isLoading, next]);
+
+  return { stage, isLoading: isLoading || !!next, isWaiting: isInFront && !isLoading && !next, refresh };
+}

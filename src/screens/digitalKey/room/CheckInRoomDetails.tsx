@@ -1,0 +1,48 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { CheckedInRoomData } from '../../../store/checkinRecords';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { RoomPlace, RoomStay } from './RoomFacts';
+import { useHotelContent } from './useHotelContent';
+
+interface CheckInRoomDetailsProps {
+  checkinRoomData: CheckedInRoomData;
+  /** Lights the sign on the key card. */
+  bluetoothStatus: boolean;
+}
+
+/** The room whose door the phone opens, with the hotel's key card. */
+export function CheckInRoomDetails({ checkinRoomData, bluetoothStatus }: CheckInRoomDetailsProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const hotel = useHotelContent(checkinRoomData.HotelName);
+  if (!hotel) return null;
+  return (
+    <View style={styles.card}>
+      <RoomPlace room={checkinRoomData} />
+      <RoomStay room={checkinRoomData} />
+      <View style={styles.keyCard}>
+        <Image
+          alt={hotel.hotelName}
+          source={hotel.hotelImage}
+          resizeMode="cover"
+          style={[styles.art, hotel.hotelName === 'Ambrel' && styles.square]}
+        />
+        <Image
+          alt=""
+          source={bluetoothStatus ? hotel.bluetoothActive : hotel.bluetoothInactive}
+          resizeMode="contain"
+          style={styles.bluetooth}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({ color, spacing }: Theme) =>
+  StyleSheet.create({
+    card: { gap: spacing.double, padding: spacing.double, borderRadius: 24, backgroundColor: color.white },
+    keyCard: { alignSelf: 'center' },
+    art: { width: 279, height: 176, borderRadius: 12 },
+    square: { width: 176 },
+    bluetooth: { position: 'absolute', top: spacing.single, right: spacing.single, width: 20, height: 27 },
+  });
