@@ -47,3 +47,33 @@ test('a payment code pays once, with the PIN when the sum asks for it', async ({
   await closeReceipt(page, 'Quick Pay Successful', '250.00');
   await expect(page.getByText('87.5 ZC')).toBeVisible();
 });
+
+test('money goes to a member found by number, and from RM 250 on with the PIN', async ({ page }) => {
+  const [guest, friend] = [await newGuest(page.request), await newGuest(page.request, 'HANA')];
+  await openWallet(page, guest, 'Transfer');
+  await expect(page.getByRole('button', { name: /HANA SATO/ })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Enter name or phone number' }).fill(friend.mobile);
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByRole('button', { name: friend.mobile.replace('+', '') }).click();
+
+  const amount = page.getByRole('textbox', { name: 'Enter preferred amount' });
+  const send = async (sum: string) => {
+    await amount.fill(sum);
+    await page.getByRole('button', { name: 'Confirm Transfer' }).click();
+  };
+  await send('350.01');
+  await page.getByText('Input amount cannot be more than available balance').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await send('10.29');
+  await closeReceipt(page, 'Transfer Successful', '10.29');
+  await expect(page.getByText('339.71 ZC')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Transfer' }).click();
+  await expect(page.getByText('Recent Transaction')).toBeVisible();
+  await page.getByRole('button', { name: friend.mobile.replace('+', '') }).click();
+  await send('250');
+  await page.getByRole('textbox', { name: 'Enter your PIN' }).fill(pinOf(guest));
+  await page.getByRole('button', { name: 'CONFIRM' }).click();
+  await closeReceipt(page, 'Transfer Successful', '250.00');
+  await expect(page.getByText('89.71 ZC')).toBeVisible();
+});

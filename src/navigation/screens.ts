@@ -48,6 +48,12 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   EWalletEnterPinScreen: async () =>
     (await import('../screens/ewallet/pin/EWalletEnterPinScreen')).EWalletEnterPinScreen,
   EWalletPayScreen: async () => (await import('../screens/ewallet/pay/EWalletPayScreen')).EWalletPayScreen,
+  EWalletTransferScreen: async () =>
+    (await import('../screens/ewallet/transfer/EWalletTransferScreen')).EWalletTransferScreen,
+  EWalletTransferQrScreen: async () =>
+    (await import('../screens/ewallet/transfer/EWalletTransferQrScreen')).EWalletTransferQrScreen,
+  EWalletTransferToScreen: async () =>
+    (await import('../screens/ewallet/transfer/EWalletTransferToScreen')).EWalletTransferToScreen,
   EWalletReceiptScreen: async () =>
     (await import('../screens/ewallet/receipt/EWalletReceiptScreen')).EWalletReceiptScreen,
   HomeScreen: async () => (await import('../screens/home/HomeScreen')).HomeScreen,

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { Button } from '../../../components/buttons/Button';
+import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
+import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { RetryNotice } from '../../../components/layout/RetryNotice';
+import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
+import { CodeScanner } from '../../../components/qr/CodeScanner';
+import { useCodeSize } from '../../../components/qr/ExpiringCode';
+import { QRCodeImage } from '../../../components/qr/QRCodeImage';
+import { goTo, navigationRef } from '../../../navigation/goTo';
+import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
+import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
+import { Images } from '../../../theme/images';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { ewalletErrorText, GetFriendById, isDelivered } from '../api';
+import { useWalletKeys } from '../pay/useWalletKeys';
+
+const LABEL = 'My QR';
+/** Shorter texts are no transfer codes. */
+const MIN_CODE = 11;
+
+/** Two members who stand together: one shows this code, the other scans it. */
+export function EWalletTransferQrScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const params = useParams('ewallet-transfer-qr-screen');
+  const size = useCodeSize();
+  const begin = useLatestOnly();
+  const { keys, hasFailed, fetchKeys } = useWalletKeys();
+  const [isScanning, setIsScanning] = useState(false);
+  const [isLooking, setIsLooking] = useState(false);
+
+  async function findOwner(code: string) {
+    if (code.length < MIN_CODE || isLooking) return;
+    const isCurrent = begin();
+    setIsLooking(true);
+    const answer = await GetFriendById(code).catch(() => undefined);
+    if (!isCurrent()) return;
+    setIsLooking(false);
+    if (answer?.error) return systemAlert('', ewalletErrorText(answer.error));
+    const item = answer && isDelivered(answer) && answer.item?.user;
+    if (!item) return showFailureDialog();
+    setIsScanning(false);
+    goTo(HOME_STACK_NAV.ewalletTransferToScreen, { ...params, item });
+  }
+
+  function closeScanner() {
+    begin();
+    setIsLooking(false);
+    setIsScanning(false);
+  }
+
+  if (isScanning) return <CodeScanner onRead={findOwner} onClose={closeScanner} isStill={isLooking} />;
+  return (
+    <CollapsableNavbar
+      scrollEnabled={false}
+      headerElm={PageTopNavigation}
+      headerHeight={70}
+      headerProps={{ label: LABEL, navigation: navigationRef }}
+      scrollContainerStyle={styles.page}
+    >
+      {hasFailed ? (
+        <RetryNotice onRetry={fetchKeys} />
+      ) : (
+        <ViewWithLoader isLoading={!keys}>
+          {keys && (
+            <>
+              <View accessible role="img" aria-label={LABEL}>
+                <QRCodeImage value={keys.userkey} size={size} />
+              </View>
+              <View style={styles.code}>
+                <Image
+                  alt=""
+                  source={Images.bookingValmoraLogoRed}
+                  resizeMode="contain"
+                  style={styles.brand}
+                />
+                <Text style={styles.codeText}>{keys.userkey}</Text>
+              </View>
+            </>
+          )}
+          <Button.ActionButton
+            buttonText={t('ewallet.scan_a_qr')}
+            buttonStyle={styles.button}
+            onPress={() => setIsScanning(true)}
+          />
+        </ViewWithLoader>
+      )}
+    </CollapsableNavbar>
+  );
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flexGrow: 1, alignItems: 'center', gap: spacing.wide, padding: spacing.wide },
+    code: { flexDirection: 'row', alignItems: 'center', gap: spacing.double },
+    brand: { width: 110, height: 48 },
+    codeText: { ...fonts.mediumRegular, flexShrink: 1 },
+    button: { alignSelf: 'stretch', marginTop: 'auto' },
+  });

@@ -1,0 +1,21 @@
+import type { PhoneContact } from '../../../platform/contacts.types';
+import { Images } from '../../../theme/images';
+import type { EwalletUser } from '../api';
+
+/** The first number of each contact that has a name, for one question about all of them. */
+export const numbersOf = (contacts: PhoneContact[]) =>
+  contacts
+    .filter(({ givenName }) => givenName)
+    .flatMap(({ phoneNumbers }) => phoneNumbers.slice(0, 1))
+    .join(',');
+
+export const usersNamed = (users: EwalletUser[], text: string) =>
+  users.filter(({ name }) => (name ?? '').toLowerCase().includes(text.toLowerCase()));
+
+const MIN_PICTURE = 10;
+
+/** Pictures come as base64 text, with the line breaks and tabs of its source written out. */
+export function avatarOf({ picture }: EwalletUser) {
+  const data = (picture ?? '').replace(/\\[nt]/g, '');
+  return data.length > MIN_PICTURE ? { uri: `data:image/png;base64,${data}` } : Images.dummyProfile;
+}

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
+import { readContacts } from '../../../platform/contacts';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import {
+  type EwalletResponse,
+  type EwalletUser,
+  ewalletErrorText,
+  GetFriend,
+  GetRecentTransferUser,
+  isDelivered,
+} from '../api';
+import { numbersOf, usersNamed } from './recipients';
+
+const RATIONALE = { title: 'Contacts', message: 'This app would like to view your contacts.' };
+/** Shorter texts are names. */
+const MIN_NUMBER = 8;
+
+/** Whom the member may want to send money: contacts with a wallet, and whoever was sent some last. */
+export function useRecipients() {
+  const showAlert = useAlert();
+  const showFailure = useFailureAlert();
+  const beginList = useLatestOnly();
+  const beginRecent = useLatestOnly();
+  const [users, setUsers] = useState<EwalletUser[]>();
+  const [recent, setRecent] = useState<EwalletUser>();
+  const [isLoading, setIsLoading] = useState(false);
+  const [searchText, setSearchText] = useState('');
+  /** What names must hold. A list that has just come shows whole, whatever it was found by. */
+  const [namePart, setNamePart] = useState('');
+
+  async function ask(
+    call: Promise<EwalletResponse<EwalletUser>>,
+    isCurrent: () => boolean,
+    keep: (answer: EwalletResponse<EwalletUser>) => void,
+  ) {
+    try {
+      const answer = await call;
+      if (!isCurrent()) return;
+      if (answer.error) showAlert(ewalletErrorText(answer.error));
+      else if (isDelivered(answer)) keep(answer);
+      else showFailure(answer);
+    } catch (failure) {
+      if (isCurrent()) showFailure(failure);
+    }
+  }
+
+  async function findByNumbers(numbers: string) {
+    const isCurrent = beginList();
+    setIsLoading(true);
+    await ask(GetFriend(numbers), isCurrent, ({ items = [] }) => {
+      setUsers(items);
+      setNamePart('');
+    });
+    if (isCurrent()) setIsLoading(false);
+  }
+
+  async function findContacts() {
+    const isCurrent = beginList();
+    const numbers = numbersOf(await readContacts(RATIONALE).catch(() => []));
+    if (numbers && isCurrent()) await findByNumbers(numbers);
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => {
+    void findContacts();
+    void ask(GetRecentTransferUser(), beginRecent(), ({ item }) => setRecent(item));
+  }, []);
+
+  return {
+    recent,
+    isLoading,
+    /** Undefined until a list has come. */
+    shown: users && usersNamed(users, namePart),
+    searchText,
+    search: (text: string) => {
+      setSearchText(text);
+      setNamePart(text);
+    },
+    findByNumber: () => {
+      if (searchText.length >= MIN_NUMBER) void findByNumbers(searchText);
+    },
+  };
+}
