@@ -1,5 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
+import { showToCamera, withCamera } from './camera';
 import { type Guest, newGuest, signIn } from './support';
+
+test.use(withCamera('wallet'));
 
 /** Opens an action of the wallet bar for the cash purse. */
 async function openWallet(page: Page, guest: Guest, action: string) {
@@ -76,4 +79,26 @@ test('money goes to a member found by number, and from RM 250 on with the PIN', 
   await page.getByRole('button', { name: 'CONFIRM' }).click();
   await closeReceipt(page, 'Transfer Successful', '250.00');
   await expect(page.getByText('89.71 ZC')).toBeVisible();
+});
+
+test('two members who stand together transfer by QR code', async ({ page, browser }) => {
+  const [guest, friend] = [await newGuest(page.request), await newGuest(page.request, 'HANA')];
+  const other = await browser.newPage();
+  await signIn(other, friend);
+  await other.getByText('50 ZC').click();
+  await other.getByRole('button', { name: 'Transfer' }).click();
+  await other.getByRole('button', { name: 'Scan A QR to transfer' }).click();
+  showToCamera('wallet', await other.getByText(/^88\d{16}$/).innerText());
+
+  await openWallet(page, guest, 'Transfer');
+  await page.getByRole('button', { name: 'Scan A QR to transfer' }).click();
+  await page.getByRole('button', { name: 'Scan A QR to transfer' }).click();
+  await expect(page.getByText(`Member Id ${friend.memberId}`)).toBeVisible();
+  await page.getByRole('textbox', { name: 'Enter preferred amount' }).fill('5');
+  await page.getByRole('button', { name: 'Confirm Transfer' }).click();
+  await closeReceipt(page, 'Transfer Successful', '5.00');
+  await expect(page.getByText('345 ZC')).toBeVisible();
+
+  await other.reload();
+  await expect(other.getByText('55 ZC')).toBeVisible();
 });

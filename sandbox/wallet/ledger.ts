@@ -1,4 +1,4 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomInt } from 'node:crypto';
 import { changePoints, type Member } from '../members';
 import { errorRecord, type Wording } from './replies';
 
@@ -62,7 +62,7 @@ export const draft = (movement: Movement): WalletTransaction => {
   const { type, purse, amount, storeName = '', recipientName = '' } = movement;
   const total = Math.abs(amount);
   return {
-    id: randomUUID(),
+    id: `W${randomInt(10 ** 11, 10 ** 12)}`,
     type,
     status: 'IN_PROCESS',
     total,

@@ -12,16 +12,17 @@ const outcomes: Record<string, string> = {
 };
 
 function form(message = '') {
-  const codes = shownCodes().map(
+  const shown = shownCodes();
+  const codes = shown.map(
     ({ code, owner }) =>
       `<option value="${escapeHtml(code)}">${escapeHtml(`${owner.firstName}, ${owner.email}`)}</option>`,
   );
   return testerPage(
     'Merchant',
     `${message && `<p role="status"><b>${escapeHtml(message)}</b></p>`}
-<p>Charges the code that a guest shows on the "Zin QR" page. Keep that page in front, in a window of its own.</p>
+<p>Charges the code that a guest shows on the "Zin QR" page. The newest is filled in; the list of the first field has the others.</p>
 <form method="post">
-  <label>Payment code<input name="code" list="codes" required autocomplete="off"></label>
+  <label>Payment code<input name="code" list="codes" required autocomplete="off" value="${escapeHtml(shown.at(-1)?.code ?? '')}"></label>
   <datalist id="codes">${codes.join('')}</datalist>
   <label>Amount in RM<input name="amount" required inputmode="decimal" value="12.50"></label>
   <label>Merchant<input name="store" required value="Cloud Nine Café"></label>
@@ -34,8 +35,7 @@ function form(message = '') {
   </label>
   <button>Charge</button>
 </form>
-<h2>Codes on display</h2>
-<p>${codes.length ? 'Choose one from the list of the first field.' : 'None. <a href="">Look again</a>'}</p>`,
+${codes.length ? '' : '<p>No phone shows a code now. <a href="">Look again</a></p>'}`,
   );
 }
 

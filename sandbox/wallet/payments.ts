@@ -13,9 +13,9 @@ type Charge = { owner: Member; movement: Movement; transaction: WalletTransactio
 /** What became of each payment code that was used. A code is good for one charge. */
 const charges = new Map<string, Charge>();
 
-/** Codes that phones show at this moment: they ask about them every second. */
+/** Codes that phones show, or have just shown: they keep asking about them. */
 const shown = new Map<string, { owner: Member; at: number }>();
-const SHOWN_MS = 5000;
+const SHOWN_MS = 15_000;
 
 export const shownCodes = () =>
   [...shown]

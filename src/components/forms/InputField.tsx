@@ -166,7 +166,7 @@ export function InputField({
             !!value && style,
             textInputStyle,
             password && styles.password,
-            password && isTextSecure && hiddenText,
+            password && isTextSecure && !!value && hiddenText,
             disabled && styles.disabled,
           ]}
         />

@@ -47,23 +47,25 @@ export function EWalletPayScreen() {
         <RetryNotice onRetry={retry} />
       ) : (
         <ViewWithLoader isLoading={!code}>
-          <Image alt="" source={Images.zin_shortcut} resizeMode="contain" style={styles.logo} />
-          <ExpiringCode
-            value={code}
-            label={t('navbar.zin_qr')}
-            timeLeft={timeLeft}
-            isExpired={isExpired}
-            onRenew={renew}
-          />
-          <View style={styles.member}>
-            <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
-            <View style={styles.memberTexts}>
-              <Text allowFontScaling={false} style={styles.memberId}>
-                {memberId}
-              </Text>
-              <Text allowFontScaling={false} style={styles.caption}>
-                {t('member_id_text')}
-              </Text>
+          <View style={styles.content}>
+            <Image alt="" source={Images.zin_shortcut} resizeMode="contain" style={styles.logo} />
+            <ExpiringCode
+              value={code}
+              label={t('navbar.zin_qr')}
+              timeLeft={timeLeft}
+              isExpired={isExpired}
+              onRenew={renew}
+            />
+            <View style={styles.member}>
+              <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
+              <View style={styles.memberTexts}>
+                <Text allowFontScaling={false} style={styles.memberId}>
+                  {memberId}
+                </Text>
+                <Text allowFontScaling={false} style={styles.caption}>
+                  {t('member_id_text')}
+                </Text>
+              </View>
             </View>
           </View>
         </ViewWithLoader>
@@ -74,10 +76,11 @@ export function EWalletPayScreen() {
 
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flexGrow: 1, alignItems: 'center', gap: spacing.wide, padding: spacing.wide },
+    page: { alignItems: 'center' },
+    content: { alignItems: 'center', gap: spacing.wide, padding: spacing.wide },
     logo: { width: 96, height: 96 },
     member: { flexDirection: 'row', alignItems: 'center', gap: spacing.double },
-    brand: { width: 110, height: 48 },
+    brand: { width: 56, height: 48 },
     memberTexts: { flexShrink: 1 },
     memberId: fonts.largeBold,
     caption: fonts.smallRegular,

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
+import { inLanguage } from '../../../i18n/i18n';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -15,6 +17,7 @@ const MIN_LENGTH = 6;
 
 /** Takes the payment PIN and completes with it what the member has begun. */
 export function usePinEntry(params: EWalletEnterPinParams) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const tellFailure = useLostConnection();
   const begin = useLatestOnly();
@@ -46,7 +49,8 @@ export function usePinEntry(params: EWalletEnterPinParams) {
   }
 
   function confirm() {
-    if (pin.length < MIN_LENGTH) return systemAlert('', 'Pin must be between 6 to 8 digit');
+    if (pin.length < MIN_LENGTH)
+      return systemAlert('', inLanguage('Pin must be between 6 to 8 digit', t('new_pin_requirements')));
     if (params.from === 'transfer') return void transfer.send(params.item, params.type, pin);
     void completePayment(params.transaction);
   }

@@ -63,14 +63,13 @@ export function EWalletTransferQrScreen() {
       headerElm={PageTopNavigation}
       headerHeight={70}
       headerProps={{ label: LABEL, navigation: navigationRef }}
-      scrollContainerStyle={styles.page}
     >
       {hasFailed ? (
         <RetryNotice onRetry={fetchKeys} />
       ) : (
         <ViewWithLoader isLoading={!keys}>
           {keys && (
-            <>
+            <View style={styles.content}>
               <View accessible role="img" aria-label={LABEL}>
                 <QRCodeImage value={keys.userkey} size={size} />
               </View>
@@ -83,13 +82,13 @@ export function EWalletTransferQrScreen() {
                 />
                 <Text style={styles.codeText}>{keys.userkey}</Text>
               </View>
-            </>
+              <Button.ActionButton
+                buttonText={t('ewallet.scan_a_qr')}
+                buttonStyle={styles.button}
+                onPress={() => setIsScanning(true)}
+              />
+            </View>
           )}
-          <Button.ActionButton
-            buttonText={t('ewallet.scan_a_qr')}
-            buttonStyle={styles.button}
-            onPress={() => setIsScanning(true)}
-          />
         </ViewWithLoader>
       )}
     </CollapsableNavbar>
@@ -98,9 +97,9 @@ export function EWalletTransferQrScreen() {
 
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flexGrow: 1, alignItems: 'center', gap: spacing.wide, padding: spacing.wide },
+    content: { flexGrow: 1, alignItems: 'center', gap: spacing.wide, padding: spacing.wide, paddingTop: 50 },
     code: { flexDirection: 'row', alignItems: 'center', gap: spacing.double },
-    brand: { width: 110, height: 48 },
+    brand: { width: 56, height: 48 },
     codeText: { ...fonts.mediumRegular, flexShrink: 1 },
     button: { alignSelf: 'stretch', marginTop: 'auto' },
   });

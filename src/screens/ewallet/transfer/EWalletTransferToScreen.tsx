@@ -59,36 +59,37 @@ export function EWalletTransferToScreen() {
         headerElm={PageTopNavigation}
         headerHeight={70}
         headerProps={{ label: t('transfer_text'), navigation: navigationRef }}
-        scrollContainerStyle={styles.page}
       >
-        <Text role="heading" style={styles.title}>
-          {t('ewallet.transfer_to')}
-        </Text>
-        <RecipientCard recipient={selectedContact} />
-        <View>
-          <View style={styles.amountRow}>
-            <Text style={styles.currency}>RM</Text>
-            <TextInput
-              accessibilityLabel={t('ewallet.enter_preffered_amount')}
-              {...automationId('ECashBalanceView.TextInput01')}
-              keyboardType="numeric"
-              placeholder={t('ewallet.enter_preffered_amount')}
-              value={text}
-              onFocus={focus}
-              onBlur={blur}
-              onSubmitEditing={blur}
-              onChangeText={(typed) => change(typeableText(typed, 'numeric'))}
-              style={styles.amount}
-            />
+        <View style={styles.page}>
+          <Text role="heading" style={styles.title}>
+            {t('ewallet.transfer_to')}
+          </Text>
+          <RecipientCard recipient={selectedContact} />
+          <View>
+            <View style={styles.amountRow}>
+              <Text style={styles.currency}>RM</Text>
+              <TextInput
+                accessibilityLabel={t('ewallet.enter_preffered_amount')}
+                {...automationId('ECashBalanceView.TextInput01')}
+                keyboardType="numeric"
+                placeholder={t('ewallet.enter_preffered_amount')}
+                value={text}
+                onFocus={focus}
+                onBlur={blur}
+                onSubmitEditing={blur}
+                onChangeText={(typed) => change(typeableText(typed, 'numeric'))}
+                style={styles.amount}
+              />
+            </View>
+            <Divider />
+            <Text style={styles.limit}>{`${t('ewallet.transfer_up_to')}${balance}`}</Text>
           </View>
-          <Divider />
-          <Text style={styles.limit}>{`${t('ewallet.transfer_up_to')}${balance}`}</Text>
+          <Button.ActionButton
+            buttonText={t('ewallet.confirm_transfer')}
+            buttonStyle={styles.confirm}
+            onPress={confirm}
+          />
         </View>
-        <Button.ActionButton
-          buttonText={t('ewallet.confirm_transfer')}
-          buttonStyle={styles.confirm}
-          onPress={confirm}
-        />
       </CollapsableNavbar>
     </ViewWithLoader>
   );
