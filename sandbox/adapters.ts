@@ -1,7 +1,8 @@
 import type { Router } from 'express';
 import { orgAdapter } from './accounts/orgAdapter';
 import type { Adapter } from './adapter';
-import { casinoAdapter } from './casino';
+import { casinoAdapter, casinoBooksAdapter } from './casino/casinoAdapter';
+import { casinoFloor } from './casino/casinoFloor';
 import { codesAdapter } from './codes/codesAdapter';
 import { contentService } from './content/contentService';
 import { notificationInboxAdapter } from './content/inbox';
@@ -27,6 +28,7 @@ import { walletTransfers } from './wallet/transfers';
 /** Every adapter of the sandbox. Two entries may share a name: their procedures are then joined. */
 export const adapters: Adapter[] = [
   casinoAdapter,
+  casinoBooksAdapter,
   codesAdapter,
   engineAdapter,
   hotelSystemAdapter,
@@ -45,6 +47,7 @@ export const adapters: Adapter[] = [
 /** Web addresses besides the adapters, such as content documents or the payment page. */
 export const routes: { path: string; router: Router; reset?: () => void }[] = [
   bankPage,
+  casinoFloor,
   contentService,
   enginePictures,
   frontDesk,

@@ -27,6 +27,17 @@ export type Wallet = {
   pin?: string;
 };
 
+/** The casino's cashless account beside the e-Cash; amounts in MYR. */
+export type Cashless = {
+  /** Paid in, and not yet turned into e-Cash. */
+  float: number;
+  /** Paid in, but not yet checked by the casino. */
+  pendingVerification: number;
+  pendingRefund: number;
+  /** The e-Cash PIN; members get it at the casino. */
+  pin?: string;
+};
+
 /** `points` is negative for points that were spent. */
 export type PointsChange = { at: Date; title: string; points: number };
 
@@ -75,6 +86,7 @@ export type Member = {
   pointsEarnedToday: number;
   /** Casino balances in MYR. */
   eCash: number;
+  cashless: Cashless;
   gamingCredits: { vip: number; nonVip: number; incentive: number };
   wallet: Wallet;
 

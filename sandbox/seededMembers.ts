@@ -13,7 +13,7 @@ const rewardsCard = (cardId: string, rank: number, tierPoints: number, more: Par
   ...more,
 });
 
-/** One payment PIN for all seeded wallets, fresh for each start. */
+/** One PIN for all seeded wallets and e-Cash accounts, fresh for each start. */
 const paymentPin = String(randomInt(100_000, 1_000_000));
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600_000);
@@ -105,9 +105,10 @@ export const seededMembers = (): Seed[] => [
     card: rewardsCard('20031746', 2, 210, { cardType: '11B', line: 'casino' }),
     points: 5400,
     eCash: 1250,
+    cashless: { float: 500, pendingVerification: 0, pendingRefund: 0, pin: paymentPin },
     gamingCredits: { vip: 0, nonVip: 80, incentive: 0 },
     wallet: { status: 2, cash: 12000, treats: 0, pin: paymentPin },
-    note: `Casino member, silver tier; two stays that can be merged begin today (payment PIN ${paymentPin})`,
+    note: `Casino member, silver tier; two stays that can be merged begin today (payment and e-Cash PIN ${paymentPin})`,
   }),
   person('4100000000000000107', 'GRACE', 'LEE', {
     mobile: '+60125550107',
@@ -117,9 +118,10 @@ export const seededMembers = (): Seed[] => [
     points: 88000,
     pointsEarnedToday: 320,
     eCash: 25000,
+    cashless: { float: 3200, pendingVerification: 2500, pendingRefund: 100, pin: paymentPin },
     gamingCredits: { vip: 1500, nonVip: 0, incentive: 200 },
     wallet: { status: 2, cash: 250000, treats: 15000, pin: paymentPin },
-    note: `Casino member, platinum tier; today’s room was assigned before, but is not clean yet (payment PIN ${paymentPin})`,
+    note: `Casino member, platinum tier; today’s room was assigned before, but is not clean yet (payment and e-Cash PIN ${paymentPin})`,
   }),
   person('4100000000000000108', 'HANA', 'SATO', {
     mobile: '+60125550108',

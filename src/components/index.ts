@@ -141,6 +141,16 @@ export const UIComponents = {
       require('../screens/home/wallet/EWalletSkeleton') as typeof import('../screens/home/wallet/EWalletSkeleton')
     ).EWalletSkeleton;
   },
+  get EcashBalanceTile() {
+    return (
+      require('../screens/ecash/balance/EcashBalanceTile') as typeof import('../screens/ecash/balance/EcashBalanceTile')
+    ).EcashBalanceTile;
+  },
+  get EcashTransactionHistoryTile() {
+    return (
+      require('../screens/ecash/history/EcashTransactionHistoryTile') as typeof import('../screens/ecash/history/EcashTransactionHistoryTile')
+    ).EcashTransactionHistoryTile;
+  },
   get Fade() {
     return (require('./layout/Fade') as typeof import('./layout/Fade')).Fade;
   },
@@ -148,6 +158,11 @@ export const UIComponents = {
     return (
       require('../screens/home/tiles/FeatureCard') as typeof import('../screens/home/tiles/FeatureCard')
     ).FeatureCard;
+  },
+  get FloatTopupTutorialPrompt() {
+    return (
+      require('../screens/ecash/tutorial/FloatTopupTutorialPrompt') as typeof import('../screens/ecash/tutorial/FloatTopupTutorialPrompt')
+    ).FloatTopupTutorialPrompt;
   },
   get FormInput() {
     return (require('./forms/FormInput') as typeof import('./forms/FormInput')).FormInput;
@@ -218,6 +233,11 @@ export const UIComponents = {
     return (
       require('../screens/profile/deletion/ModalDeleteProfile') as typeof import('../screens/profile/deletion/ModalDeleteProfile')
     ).ModalDeleteProfile;
+  },
+  get ModalCarousel() {
+    return (
+      require('../screens/ecash/tutorial/ModalCarousel') as typeof import('../screens/ecash/tutorial/ModalCarousel')
+    ).ModalCarousel;
   },
   get ModalForceChangePassword() {
     return (

@@ -163,4 +163,21 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
     (await import('../screens/digitalKey/activation/CheckinPostPaymentScreen')).CheckinPostPaymentScreen,
   DigitalKeyScreen: async () => (await import('../screens/digitalKey/key/DigitalKeyScreen')).DigitalKeyScreen,
   CheckOutScreen: async () => (await import('../screens/digitalKey/checkOut/CheckOutScreen')).CheckOutScreen,
+  ECashBalanceScreen: async () =>
+    (await import('../screens/ecash/balance/ECashBalanceScreen')).ECashBalanceScreen,
+  FloatTopupTutorialStepScreen: async () =>
+    (await import('../screens/ecash/tutorial/FloatTopupTutorialStepScreen')).FloatTopupTutorialStepScreen,
+  ECashFloatTopupScreen: async () =>
+    (await import('../screens/ecash/floatTopUp/ECashFloatTopupScreen')).ECashFloatTopupScreen,
+  EcashReceiptScreen: async () =>
+    (await import('../screens/ecash/floatTopUp/EcashReceiptScreen')).EcashReceiptScreen,
+  ECashVerificationScreen: async () =>
+    (await import('../screens/ecash/slot/ECashVerificationScreen')).ECashVerificationScreen,
+  ECashTopUpScreen: async () => (await import('../screens/ecash/slot/ECashTopUpScreen')).ECashTopUpScreen,
+  ECashPinVerificationScreen: async () =>
+    (await import('../screens/ecash/slot/ECashPinVerificationScreen')).ECashPinVerificationScreen,
+  ECashSummaryScreen: async () =>
+    (await import('../screens/ecash/slot/ECashSummaryScreen')).ECashSummaryScreen,
+  ECashTransactionHistoryScreen: async () =>
+    (await import('../screens/ecash/history/ECashTransactionHistoryScreen')).ECashTransactionHistoryScreen,
 };

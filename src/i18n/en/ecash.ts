@@ -65,6 +65,15 @@ export const ecash = {
   history_text1: 'Last 5 transaction history will  be shown here.',
   history_text2: 'Please proceed to cashier counter \n for further enquiries.',
   trxEcashBalance: 'e-Cash balance',
+  alertTitle: 'Alert',
+  tutorialLabel: 'How to top up',
+  inQueueStatus: 'In progress',
+  inQueueMessage:
+    'Your transfer is still in progress. Please check your balance and transaction history before you begin a new one.',
+  unreportedPayment:
+    'Your payment was made, but the connection was lost before the casino could confirm it. Please don’t pay again.',
+  unclearPayment:
+    'We couldn’t find out yet whether your payment was made. Please check your transaction history before you pay again.',
   room_checkin_now_text: 'Check-in Now',
   succesfull_receipt_message: 'Your fund has been successfully transfered to Amount ready for Top-up',
   succesfull_verification_message:

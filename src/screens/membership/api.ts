@@ -167,11 +167,3 @@ export async function GetImageFileByFileName(dispatch: Dispatch, fileName = '') 
     logFailure(`Failed to download image string: ${(error as Error).message}`);
   }
 }
-
-type EcashVerification = AdapterResponse & { isBarred?: unknown };
-
-/** Whether the casino admits the member to the e-cash account. */
-export const GetVerificationService = (cardId: string): Promise<EcashVerification> =>
-  ecashService.sendRequest('verificationService', { cardId });
-
-const ecashService = new MfpAdapterRequest('cmtsAdapter');

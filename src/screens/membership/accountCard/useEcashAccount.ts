@@ -9,7 +9,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { GetVerificationService } from '../api';
+import { GetVerificationService } from '../../ecash/api';
 
 /** The way into the casino's e-cash account, which the casino may bar. */
 export function useEcashAccount() {

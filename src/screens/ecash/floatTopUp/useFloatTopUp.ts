@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  type ChargeOutcome,
+  chargedAmount,
+  gatewayRequest,
+  useGatewayCharge,
+} from '../../../booking/useGatewayCharge';
+import { AppConfig } from '../../../config/appConfig';
+import { goBack, replaceWith } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { type PaymentResult, readGatewayAmount } from '../../../platform/paymentGateway';
+import { systemAlert } from '../../../platform/systemAlert';
+import { AppAnalytics } from '../../../services/analytics';
+import { contentAddress } from '../../../services/contentUrls';
+import { showFailureDialog } from '../../../services/failureDialog';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import {
+  FundTransactionRegistration,
+  type PaymentReport,
+  transactionPaymentService,
+  updatePaymentStatus,
+} from '../api';
+import { showRefusal } from '../showRefusal';
+import { useBrokenCall } from '../useBrokenCall';
+import { useCashMember } from '../useCashMember';
+
+const { trackEvent } = AppAnalytics.currentInstance;
+
+/** The gateway's number for online banking. */
+const ONLINE_BANKING = '16';
+
+/** A top-up that the casino has registered. */
+type Registration = { id: string; token: string; amount: number };
+
+const EVENTS = {
+  paid: 'eCash iPay88 success',
+  failed: 'eCash iPay88 failed',
+  cancelled: 'eCash iPay88 cancelled',
+} as const;
+
+const reportOf = (outcome: keyof typeof EVENTS, result: PaymentResult): PaymentReport => ({
+  ccName: result.ccName ?? '',
+  ccNo: result.ccNo ?? '',
+  bankName: result.s_bankname ?? '',
+  paymentSuccess: outcome === 'paid' ? '1' : '0',
+  authorizationCode: outcome === 'paid' ? (result.authorizationCode ?? '') : '',
+  error: outcome === 'paid' ? '' : (result.error ?? ''),
+});
+
+/**
+ * Pays money into the float: the casino registers it, the gateway takes it from the member's bank, and the casino
+ * hears how that ended.
+ */
+export function useFloatTopUp() {
+  const { t } = useTranslation();
+  const { cardId, customerId, customerName } = useCashMember();
+  const begin = useLatestOnly();
+  const tellBroken = useBrokenCall();
+  const [isBusy, setIsBusy] = useState(false);
+  const [registration, setRegistration] = useState<Registration>();
+
+  /** Sends both reports, though the member may leave meanwhile. */
+  const report = async (
+    topUp: Registration,
+    outcome: keyof typeof EVENTS,
+    result: PaymentResult,
+    isInBooks = false,
+  ) => {
+    const isCurrent = begin();
+    const payment = reportOf(outcome, result);
+    const referenceNo = result.referenceNo || topUp.id;
+    const transactionId = result.transactionID ?? '';
+    let isNoted = isInBooks;
+    setIsBusy(true);
+    try {
+      if (!isNoted) {
+        const amount = readGatewayAmount(result.amount) || 0;
+        const answer = await updatePaymentStatus(
+          { transactionId, referenceNo, amount, paymentPurpose: 'CMTS' },
+          payment,
+        );
+        if (!isTrue(answer.success)) {
+          if (!isCurrent()) return;
+          setIsBusy(false);
+          return showRefusal(answer);
+        }
+        isNoted = true;
+      }
+      void trackEvent('eCash post payment result');
+      const answer = await transactionPaymentService(
+        {
+          transactionId: referenceNo,
+          transactionToken: topUp.token,
+          ipayTransactionId: transactionId,
+          cardId: customerId,
+          topUpAmount: topUp.amount,
+        },
+        payment,
+      );
+      if (!isCurrent()) return;
+      const isAccepted = isTrue(answer.success);
+      if (!isAccepted) showRefusal(answer);
+      replaceWith(PROFILE_STACK_NAV.ecashReceiptScreen, {
+        result: answer,
+        amount: topUp.amount,
+        referenceNo,
+        ...(isAccepted && { error: result.error }),
+      });
+    } catch (error) {
+      if (!isCurrent()) return;
+      const retry = () => void report(topUp, outcome, result, isNoted);
+      tellBroken(error, retry, outcome === 'paid' ? t('ecash.unreportedPayment') : undefined);
+    }
+  };
+
+  const { charge, gatewayHandlers } = useGatewayCharge((outcome: ChargeOutcome, result) => {
+    if (!registration) return;
+    if (outcome === 'paid' || outcome === 'failed' || outcome === 'cancelled') {
+      void trackEvent(EVENTS[outcome]);
+      return void report(registration, outcome, result);
+    }
+    // The gateway tells the casino itself once it knows.
+    systemAlert(t('ecash.alertTitle'), t('ecash.unclearPayment'));
+    goBack();
+  });
+
+  const topUp = async (amount: number) => {
+    const isCurrent = begin();
+    setIsBusy(true);
+    void trackEvent('eCash Register fund transfer');
+    try {
+      const [backendUrl, answer] = await Promise.all([
+        contentAddress('MOBILEPAYMENTURL', ''),
+        FundTransactionRegistration(cardId, customerName, amount),
+      ]);
+      if (!isCurrent()) return;
+      if (!isTrue(answer.success)) {
+        setIsBusy(false);
+        return showRefusal(answer);
+      }
+      const id = String(answer.trxid ?? '');
+      setRegistration({ id, token: String(answer.transactiontoken ?? ''), amount });
+      void trackEvent('eCash Initiate iPay88');
+      const isOpen = charge(
+        gatewayRequest({
+          paymentId: ONLINE_BANKING,
+          merchantCode: AppConfig.api.fpxMerchantCode,
+          referenceNo: id,
+          amount: chargedAmount(amount),
+          userName: customerName,
+          remark: cardId,
+          pCode: '',
+          fixPaymentid: ONLINE_BANKING,
+          backendUrl,
+        }),
+      );
+      if (isOpen) return;
+      setIsBusy(false);
+      showFailureDialog();
+    } catch (error) {
+      if (isCurrent()) tellBroken(error, () => void topUp(amount));
+    }
+  };
+
+  return { topUp, isBusy, gatewayHandlers };
+}

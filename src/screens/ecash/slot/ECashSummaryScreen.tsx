@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
+import { goBack, goTo } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { useParams } from '../../../navigation/useParams';
+import { systemAlert } from '../../../platform/systemAlert';
+import { colorPalette } from '../../../theme/styleTables';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { isTrue } from '../../../utils/flags';
+import { showAmount } from '../amounts';
+import { completionTime } from '../completionTime';
+import { DetailRow } from '../DetailRow';
+import { EcashPage } from '../EcashPage';
+import { transferOutcome } from './transferOutcome';
+
+const { green, valmoraRed } = colorPalette;
+
+/** What became of a transfer to a slot machine. */
+export function ECashSummaryScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const { result, from, amount, referenceNo, isSlotQr } = useParams('ecash-summary-screen');
+  const { isMoved, label, message } = transferOutcome(result);
+  const [{ date, time }] = useState(() => completionTime(result.paymentCompletedTime));
+  const canClockIn = from === 'ECASH' && !Number(result.requeryInterval) && isMoved && isTrue(isSlotQr);
+
+  useEffect(() => {
+    if (!canClockIn) return;
+    const scan = () => goTo(PROFILE_STACK_NAV.zoomQRScreen);
+    systemAlert(
+      t('clockInPromptTitle'),
+      t('clockInPromptMessage'),
+      [{ text: t('clockInYes'), style: 'cancel', onPress: scan }, { text: t('clockInNo') }],
+      { cancelable: false },
+    );
+  }, [canClockIn, t]);
+
+  return (
+    <EcashPage title={t('eCashTitle')} showBack={false}>
+      <Text role="status" style={styles.message}>
+        {t(message)}
+      </Text>
+      <View style={styles.rows}>
+        <DetailRow label={t('trxRefNo')} value={referenceNo} />
+        <DetailRow label={t('trxStatus_text')} value={t(label)} color={isMoved ? green : valmoraRed} />
+        {!isMoved && !isTrue(result.requestInQueue) && (
+          <DetailRow label={t('trxFailedReason')} value={result.errormessages ?? ''} color={valmoraRed} />
+        )}
+        <DetailRow label={t('trxDate')} value={date} />
+        <DetailRow label={t('trxTime')} value={time} />
+        <DetailRow label={t('trxAmount')} value={showAmount(amount)} color={valmoraRed} />
+        {isMoved && <DetailRow label={t('ecash.trxEcashBalance')} value={showAmount(result.ecashbal ?? 0)} />}
+      </View>
+      <ActionButtonV2 buttonText="Ok" onPress={goBack} />
+    </EcashPage>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    message: {
+      ...fonts.mediumRegular,
+      alignSelf: 'stretch',
+      padding: spacing.wide,
+      backgroundColor: color.warning,
+      textAlign: 'center',
+    },
+    rows: { flexGrow: 1, alignSelf: 'stretch', paddingHorizontal: spacing.wide },
+  });

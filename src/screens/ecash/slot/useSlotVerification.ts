@@ -1,0 +1,44 @@
+import { useRef, useState } from 'react';
+import { goBack, replaceWith } from '../../../navigation/goTo';
+import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { ecashQrVerification } from '../api';
+import { showRefusal } from '../showRefusal';
+import { useBrokenCall } from '../useBrokenCall';
+import { useCashMember } from '../useCashMember';
+
+/** Has the casino check the first code that the camera reads. */
+export function useSlotVerification() {
+  const { cardId } = useCashMember();
+  const begin = useLatestOnly();
+  const tellBroken = useBrokenCall();
+  const hasRead = useRef(false);
+  const [isVerifying, setIsVerifying] = useState(false);
+
+  const verify = async (qrString: string) => {
+    const isCurrent = begin();
+    setIsVerifying(true);
+    try {
+      const answer = await ecashQrVerification(cardId, qrString);
+      if (!isCurrent()) return;
+      if (isTrue(answer.success))
+        return replaceWith(PROFILE_STACK_NAV.ecashTopUpScreen, {
+          slotNumber: answer.slotLocationNumber ?? '',
+          balanceType: answer.vipStatus ?? '',
+          isSlotQr: answer.isSlotQr,
+        });
+      showRefusal(answer);
+      goBack();
+    } catch (error) {
+      if (isCurrent()) tellBroken(error, () => void verify(qrString));
+    }
+  };
+
+  const onSeen = (text: string) => {
+    if (hasRead.current) return;
+    hasRead.current = true;
+    void verify(text);
+  };
+  return { isVerifying, onSeen };
+}

@@ -1,0 +1,78 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppState } from 'react-native';
+import { AppConfig } from '../../../config/appConfig';
+import { goBack } from '../../../navigation/goTo';
+import { getItem } from '../../../platform/storage';
+import { systemAlert } from '../../../platform/systemAlert';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { CancelCustomerQrCode, GetCustomerQr } from '../../membership/api';
+import { useBrokenCall } from '../useBrokenCall';
+import { useCashMember } from '../useCashMember';
+
+/** The dealer gets a little longer than the code is said to hold. */
+const GRACE_SECONDS = 30;
+
+/** The code by which a dealer moves money for the member. The page closes with it. */
+export function useTableCode() {
+  const { t } = useTranslation();
+  const { cardId } = useCashMember();
+  const begin = useLatestOnly();
+  const tellBroken = useBrokenCall();
+  const [code, setCode] = useState<{ text: string; endsAt: number }>();
+  const hasLeft = useRef(false);
+
+  const leave = useCallback(() => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    goBack();
+  }, []);
+
+  const invalidate = useEffectEvent(() => {
+    if (code && !hasLeft.current)
+      CancelCustomerQrCode({ memberId: cardId, qrCode: code.text }).catch(() => {
+        // It ends by itself soon.
+      });
+    leave();
+  });
+
+  const fetchCode = useEffectEvent(async () => {
+    const isCurrent = begin();
+    try {
+      const answer = await GetCustomerQr(cardId);
+      if (!isCurrent()) return;
+      const { QRClkInCode: text, expiresIn } = answer;
+      if (isTrue(answer.success) && text)
+        return setCode({ text, endsAt: Date.now() + (Number(expiresIn) + GRACE_SECONDS) * 1000 });
+      const message = getErrorMessage(answer) || t('auth.went_wrong');
+      systemAlert(t('auth.oops_text'), message, [{ text: t('ok_text'), onPress: leave }]);
+    } catch (error) {
+      if (isCurrent()) tellBroken(error, () => void fetchCode());
+    }
+  });
+  useEffect(() => void fetchCode(), []);
+
+  useEffect(() => {
+    if (!code) return;
+    const timer = setInterval(async () => {
+      // Set by an earlier version of the app, it closes the page.
+      const flag = await getItem(AppConfig.eCash.TABLEGAME).catch(() => null);
+      if (flag === 'true') leave();
+      else if (Date.now() >= code.endsAt) invalidate();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [code, leave]);
+
+  useEffect(() => {
+    let last = AppState.currentState;
+    const subscription = AppState.addEventListener('change', (next) => {
+      if (last === 'active' && next !== 'active') invalidate();
+      last = next;
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return code?.text;
+}

@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { AppState } from 'react-native';
+import { goBack } from '../../../navigation/goTo';
+import { systemAlert } from '../../../platform/systemAlert';
+
+/**
+ * The time that a transfer may take. The page closes when it is over, and when the app leaves the front or comes back
+ * to it, even while the time stands still.
+ */
+export function useTransactionWindow(seconds: number, isRunning = true) {
+  const { t } = useTranslation();
+  const [secondsLeft, setSecondsLeft] = useState(seconds);
+  const hasEnded = useRef(false);
+
+  const timeOut = useCallback(() => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    systemAlert(t('transaction_error'), t('transaction_error_body'));
+    goBack();
+  }, [t]);
+
+  useEffect(() => {
+    if (!isRunning) return;
+    const timer = setInterval(() => setSecondsLeft((left) => left - 1), 1000);
+    return () => clearInterval(timer);
+  }, [isRunning]);
+  useEffect(() => {
+    if (isRunning && secondsLeft <= 1) timeOut();
+  }, [isRunning, secondsLeft, timeOut]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', timeOut);
+    return () => subscription.remove();
+  }, [timeOut]);
+
+  return secondsLeft;
+}

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
+import { goBack } from '../../../navigation/goTo';
+import { isTrue } from '../../../utils/flags';
+import { useLatestOnly } from '../../../utils/latestOnly';
+import { redemptionEnquiryAndRegistration } from '../api';
+import type { ECashTopUpParams } from '../params';
+import { useBrokenCall } from '../useBrokenCall';
+import { useCashMember } from '../useCashMember';
+
+/** Registers a transfer to a slot machine, which tells how much it may move. */
+export function useTransferRegistration({ slotNumber, balanceType }: ECashTopUpParams) {
+  const { cardId, customerName } = useCashMember();
+  const begin = useLatestOnly();
+  const tellBroken = useBrokenCall();
+  const showFailure = useFailureAlert();
+  const [registration, setRegistration] = useState({ limit: 0, transactiontoken: '', trxid: '' });
+
+  const register = useEffectEvent(async () => {
+    const isCurrent = begin();
+    try {
+      const answer = await redemptionEnquiryAndRegistration(cardId, customerName, slotNumber, balanceType);
+      if (!isCurrent()) return;
+      if (isTrue(answer.success))
+        return setRegistration({
+          limit: Number(answer.transferlimit) || 0,
+          transactiontoken: String(answer.transactiontoken ?? ''),
+          trxid: String(answer.trxid ?? ''),
+        });
+      showFailure(answer);
+      goBack();
+    } catch (error) {
+      if (isCurrent()) tellBroken(error, () => void register());
+    }
+  });
+  useEffect(() => void register(), []);
+
+  return registration;
+}

@@ -1,0 +1,37 @@
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { goBack } from '../../navigation/goTo';
+import { systemAlert } from '../../platform/systemAlert';
+import { showFailureDialog } from '../../services/failureDialog';
+import { isLostConnection, isServerError } from '../../utils/errorMessage';
+import { useLatestOnly } from '../../utils/latestOnly';
+
+const RETRY_DELAY = 500;
+
+/**
+ * Tells of a call that broke. After a lost connection, which a broken adapter counts as too, the member can have it
+ * sent again; otherwise the page closes. A call about money that has moved is given a text of its own, and can always
+ * be sent again.
+ */
+export function useBrokenCall() {
+  const { t } = useTranslation();
+  const begin = useLatestOnly();
+  return useCallback(
+    (error: unknown, retry: () => void, text = '') => {
+      if (!text && !isLostConnection(error) && !isServerError(error)) {
+        showFailureDialog();
+        return goBack();
+      }
+      // The page may have closed behind the alert.
+      const isCurrent = begin();
+      const ifOpen = (act: () => void) => () => {
+        if (isCurrent()) act();
+      };
+      systemAlert(t('auth.oops_text'), text || t('connectionLost'), [
+        { text: t('button.close_text'), style: 'cancel', onPress: ifOpen(goBack) },
+        { text: t('retry_text'), onPress: () => void setTimeout(ifOpen(retry), RETRY_DELAY) },
+      ]);
+    },
+    [t, begin],
+  );
+}
