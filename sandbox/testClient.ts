@@ -33,6 +33,7 @@ export function startSandbox() {
       token = JSON.parse((await post('/token', { scope: 'RegisteredClient' })).body).access_token;
     },
     close: () => new Promise((resolve) => server.close(resolve)),
+    page: (path: string) => send('GET', path),
     get: async (path: string) => JSON.parse((await send('GET', path)).body),
     control: (path: string, body: object = {}) =>
       send('POST', `/sandbox${path}`, 'application/json', JSON.stringify(body)),
