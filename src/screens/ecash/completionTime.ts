@@ -4,5 +4,5 @@ import dayjs from 'dayjs';
 export function completionTime(text: string | undefined) {
   const told = dayjs(text);
   const time = told.isValid() ? told : dayjs();
-  return { date: time.format('DD MMM YYYY'), time: time.format('h:mm a ') };
+  return { date: time.format('DD MMM YYYY'), time: time.format('h:mm a') };
 }

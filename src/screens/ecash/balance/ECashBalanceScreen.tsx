@@ -70,7 +70,6 @@ export function ECashBalanceScreen() {
                 displayName={t('ecash.totalBalanceToday')}
                 displayNameTextProps={{ numberOfLines: 2 }}
                 value={balance.ecash + balance.float}
-                color={theme.color.primary}
               />
             }
           >

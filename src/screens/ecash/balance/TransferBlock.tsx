@@ -82,7 +82,7 @@ const CIRCLE = 72;
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    block: { gap: spacing.double, width: '100%', paddingHorizontal: spacing.double },
+    block: { gap: spacing.double, width: '100%', padding: spacing.double },
     off: { opacity: 0.5 },
     heading: { ...fonts.mediumBold, textAlign: 'center' },
     ways: { flexDirection: 'row', justifyContent: 'center' },

@@ -9,7 +9,7 @@ it.each([
 });
 
 it('reads the moment of a movement', () => {
-  expect(readMoment('05 Sep 2026, 9:05PM')).toEqual({ date: '05 Sep 2026', time: '9:05pm ' });
+  expect(readMoment('05 Sep 2026, 9:05PM')).toEqual({ date: '05 Sep 2026', time: '9:05pm' });
   expect(readMoment('yesterday')).toEqual({ date: 'yesterday', time: '' });
 });
 

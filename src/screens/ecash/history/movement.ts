@@ -17,7 +17,7 @@ export function readMovement(value: number | string = 0) {
 export function readMoment(text = '') {
   const moment = dayjs(text, 'DD MMM YYYY, h:mmA');
   return moment.isValid()
-    ? { date: moment.format('DD MMM YYYY'), time: moment.format('h:mma ') }
+    ? { date: moment.format('DD MMM YYYY'), time: moment.format('h:mma') }
     : { date: text, time: '' };
 }
 
