@@ -36,7 +36,7 @@ async function newPlayer(float = 500) {
 type Player = Awaited<ReturnType<typeof newPlayer>>;
 
 const codeAt = async (course: string) =>
-  /<code>(.*?)<\/code>/.exec((await sandbox.page(`/casino/slot/0142/${course}`)).body)?.[1];
+  /<code>(.*?)<\/code>/.exec((await sandbox.page(`/sandbox/casino/slot/0142/${course}`)).body)?.[1];
 
 async function beginTransfer({ ask }: Player, course: string) {
   const scanned = await ask('ecashQrVerification', { qrString: await codeAt(course) });
@@ -124,8 +124,8 @@ it('lets a dealer move money for the code on the member’s phone', async () => 
   const player = await newPlayer();
   const [{ memberId }] = (await sandbox.get('/sandbox/members')).slice(-1);
   const { QRClkInCode: code } = await player.ask('nodeGetCustomerQr', { memberId }, 'v1_5teskadapter');
-  await sandbox.post('/casino/table', { code, amount: '600' });
+  await sandbox.post('/sandbox/casino/table', { code, amount: '600' });
   expect(await player.balance()).toEqual([500, 1250, 0]);
-  await sandbox.post('/casino/table', { code, amount: '200' });
+  await sandbox.post('/sandbox/casino/table', { code, amount: '200' });
   expect(await player.balance()).toEqual([300, 1450, 0]);
 });

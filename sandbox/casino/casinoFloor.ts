@@ -1,5 +1,5 @@
 import { Router, urlencoded } from 'express';
-import { memberOfCode } from '../codes/memberCodes';
+import { memberOfCode, shownCodes } from '../codes/memberCodes';
 import { slotMachines } from '../codes/slotMachines';
 import type { Member } from '../members';
 import { codePicture } from '../site/codePicture';
@@ -10,10 +10,13 @@ import { type Course, courses, SLOT_CODE_LIFE, showSlotCode } from './slotCodes'
 
 const isCourse = (text: unknown): text is Course => Object.hasOwn(courses, String(text));
 
-const tableForm = `
+const tableForm = () => `
   <h2>Gaming table</h2>
-  <form method="post" action="/casino/table">
-    <label>Code on the member’s phone <input name="code" required autocomplete="off" /></label>
+  <form method="post" action="/sandbox/casino/table">
+    <label>Code on the member’s phone <input name="code" required autocomplete="off" list="codes" /></label>
+    <datalist id="codes">${shownCodes()
+      .map(({ code, member }) => `<option value="${code}">${escapeHtml(member.firstName)}</option>`)
+      .join('')}</datalist>
     <label>Amount in MYR <input name="amount" inputmode="decimal" required value="100" /></label>
     <button>Transfer to e-Cash</button>
   </form>`;
@@ -25,11 +28,11 @@ const floor = () =>
         `<h2>${escapeHtml(`${location} ${game}`)}</h2><ul>${Object.entries(courses)
           .map(
             ([course, text]) =>
-              `<li><a href="/casino/slot/${location}/${course}">A transfer that ${text}</a></li>`,
+              `<li><a href="/sandbox/casino/slot/${location}/${course}">A transfer that ${text}</a></li>`,
           )
           .join('')}</ul>`,
     )
-    .join('') + tableForm;
+    .join('') + tableForm();
 
 /** What a dealer does with the code on a member's phone. */
 function transferAtTable(member: Member | undefined, amount: number) {
@@ -64,7 +67,7 @@ router.get('/slot/:location/:course', (request, response, next) => {
       `<p>Scan this code in the app to move money to this machine. The transfer ${courses[course]}.</p>
       ${codePicture(code)}<p><code>${code}</code></p>
       <p>The code to clock in at this machine:</p>${codePicture(machine.code)}
-      <p><a href="/casino">Casino floor</a></p>`,
+      <p><a href="/sandbox/casino">Casino floor</a></p>`,
     ),
   );
 });
@@ -72,7 +75,7 @@ router.get('/slot/:location/:course', (request, response, next) => {
 router.post('/table', urlencoded({ extended: false }), (request, response) => {
   const { code = '', amount = '' } = request.body ?? {};
   const outcome = transferAtTable(memberOfCode(String(code)), readAmount(String(amount)));
-  response.send(testerPage('Gaming table', `<p role="status">${escapeHtml(outcome)}</p>${tableForm}`));
+  response.send(testerPage('Gaming table', `<p role="status">${escapeHtml(outcome)}</p>${tableForm()}`));
 });
 
-export const casinoFloor = { path: '/casino', router };
+export const casinoFloor = { path: '/sandbox/casino', router };

@@ -21,4 +21,11 @@ export function memberOfCode(code: string) {
   return shown && shown.endsAt > Date.now() && members.includes(shown.member) ? shown.member : undefined;
 }
 
+/** The codes that can be used now, newest first. */
+export const shownCodes = () =>
+  [...codes]
+    .filter(([, { endsAt }]) => endsAt > Date.now())
+    .map(([code, { member }]) => ({ code, member }))
+    .reverse();
+
 export const resetMemberCodes = () => codes.clear();

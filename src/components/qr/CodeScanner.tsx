@@ -14,7 +14,10 @@ import { QRScannerViewfinder } from './QRScannerViewfinder';
 interface CodeScannerProps {
   /** Called once for a code, and again only when it had left the picture. */
   onRead: (text: string) => void;
-  onClose: () => void;
+  /** Left out where the page has its own way back. */
+  onClose?: () => void;
+  /** Stands over the frame. */
+  caption?: string;
   /** A code is being acted on: the camera is off, the frame stays. */
   isStill?: boolean;
   /** The scanner screen's route parameters, which choose the title over the frame. */
@@ -25,7 +28,7 @@ const FRAME_SIZE = 250;
 const OUT_OF_VIEW = 2_000;
 
 /** The camera over the whole screen, with a frame for the code and a way to close it. */
-export function CodeScanner({ onRead, onClose, isStill = false, params }: CodeScannerProps) {
+export function CodeScanner({ onRead, onClose, caption, isStill = false, params }: CodeScannerProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const [isRefused, setIsRefused] = useState(false);
@@ -59,15 +62,18 @@ export function CodeScanner({ onRead, onClose, isStill = false, params }: CodeSc
             borderWidth={2}
             params={params}
           />
+          {!!caption && <Text style={styles.caption}>{caption}</Text>}
         </>
       )}
-      <IconButtonV3
-        spokenLabel={t('button.close_text')}
-        iconImage={Images.crossIconRed}
-        iconStyle={styles.closeIcon}
-        buttonStyle={styles.close}
-        onPress={onClose}
-      />
+      {onClose && (
+        <IconButtonV3
+          spokenLabel={t('button.close_text')}
+          iconImage={Images.crossIconRed}
+          iconStyle={styles.closeIcon}
+          buttonStyle={styles.close}
+          onPress={onClose}
+        />
+      )}
     </View>
   );
 }
@@ -76,6 +82,15 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: BRAND.black },
     frame: { color: color.primary },
+    caption: {
+      ...fonts.mediumBoldOnPrimary,
+      position: 'absolute',
+      right: spacing.double,
+      bottom: '50%',
+      left: spacing.double,
+      marginBottom: FRAME_SIZE / 2 + spacing.wide,
+      textAlign: 'center',
+    },
     refused: { flex: 1, justifyContent: 'center', gap: spacing.wide, padding: spacing.wide },
     reason: { ...fonts.mediumRegular, color: color.white, textAlign: 'center' },
     close: { position: 'absolute', top: spacing.wide, right: spacing.double },

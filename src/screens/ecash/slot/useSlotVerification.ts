@@ -35,10 +35,10 @@ export function useSlotVerification() {
     }
   };
 
-  const onSeen = (text: string) => {
+  const readCode = (text: string) => {
     if (hasRead.current) return;
     hasRead.current = true;
     void verify(text);
   };
-  return { isVerifying, onSeen };
+  return { isVerifying, readCode };
 }

@@ -3,12 +3,12 @@ import type { StorageKey } from '../../../config/storageKeys';
 import { getItem, setItem } from '../../../platform/storage';
 
 /** The tutorial opens by itself while the flag under the key is set. */
-export function useTutorial(key: StorageKey, { isOffered = true, isShownOnce = false } = {}) {
+export function useTutorial(key: StorageKey, { isShownOnce = false } = {}) {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {
     let isOpen = true;
     const showIfFlagged = async () => {
-      if (!isOffered || (await getItem(key)) !== 'true') return;
+      if ((await getItem(key)) !== 'true') return;
       if (isOpen) setIsShown(true);
       if (isShownOnce) await setItem(key, 'false');
     };
@@ -17,6 +17,6 @@ export function useTutorial(key: StorageKey, { isOffered = true, isShownOnce = f
     return () => {
       isOpen = false;
     };
-  }, [key, isOffered, isShownOnce]);
+  }, [key, isShownOnce]);
   return { isShown, toggle: () => setIsShown((isVisible) => !isVisible) };
 }
