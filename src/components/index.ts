@@ -170,6 +170,11 @@ export const UIComponents = {
   get GuestCounter() {
     return (require('./forms/GuestCounter') as typeof import('./forms/GuestCounter')).GuestCounter;
   },
+  get GuestInfoCard() {
+    return (
+      require('../screens/checkin/guests/GuestInfoCard') as typeof import('../screens/checkin/guests/GuestInfoCard')
+    ).GuestInfoCard;
+  },
   get HomeSkeleton() {
     return (require('../screens/home/HomeSkeleton') as typeof import('../screens/home/HomeSkeleton'))
       .HomeSkeleton;
@@ -263,6 +268,16 @@ export const UIComponents = {
   },
   get ModalWebViewV2() {
     return (require('./dialogs/ModalWebViewV2') as typeof import('./dialogs/ModalWebViewV2')).ModalWebViewV2;
+  },
+  get MyTripTimeLine() {
+    return (
+      require('../screens/trips/itinerary/MyTripTimeLine') as typeof import('../screens/trips/itinerary/MyTripTimeLine')
+    ).MyTripTimeLine;
+  },
+  get MyTripTimelineCard() {
+    return (
+      require('../screens/trips/itinerary/MyTripTimelineCard') as typeof import('../screens/trips/itinerary/MyTripTimelineCard')
+    ).MyTripTimelineCard;
   },
   get NumberAnimator() {
     return (require('./carousels/NumberAnimatorV2') as typeof import('./carousels/NumberAnimatorV2'))

@@ -3,11 +3,14 @@ import type { ScreenName } from './routes';
 
 type LoadScreen = () => Promise<ComponentType>;
 
+/** Earlier screens that no route shows any more. */
+type OlderScreen = 'MyTripsScreen';
+
 /**
  * The screens by name. Each is loaded when it is first opened, so that start-up does not grow with their
  * number. A screen that is not listed here opens the "not available yet" page.
  */
-export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
+export const ScreenIndex: Partial<Record<ScreenName | OlderScreen, LoadScreen>> = {
   SignUpScreen: async () => (await import('../screens/auth/signUp/SignUpScreen')).SignUpScreen,
   SignUpOtpMethodScreen: async () =>
     (await import('../screens/auth/signUp/SignUpOtpMethodScreen')).SignUpOtpMethodScreen,
@@ -63,8 +66,11 @@ export const ScreenIndex: Partial<Record<ScreenName, LoadScreen>> = {
   ContentDetailScreen: async () =>
     (await import('../screens/content/ContentDetailScreen')).ContentDetailScreen,
   MyTripsScreenV2: async () => (await import('../screens/trips/list/MyTripsScreenV2')).MyTripsScreenV2,
+  MyTripsScreen: async () => (await import('../screens/trips/olderList/MyTripsScreen')).MyTripsScreen,
   MyTripsDetailScreen: async () =>
     (await import('../screens/trips/detail/MyTripsDetailScreen')).MyTripsDetailScreen,
+  TripPackageScreen: async () =>
+    (await import('../screens/trips/itinerary/TripPackageScreen')).TripPackageScreen,
   NewCheckInScreen: async () => (await import('../screens/checkin/guests/NewCheckInScreen')).NewCheckInScreen,
   NewSpecialRequestScreen: async () =>
     (await import('../screens/checkin/specialRequests/NewSpecialRequestScreen')).NewSpecialRequestScreen,

@@ -16,7 +16,7 @@ import { isTrue } from '../../../utils/flags';
 const QUIET_TIME = 20_000;
 
 /** Sees to it that the member's bookings are loaded, and reloads them on request. */
-export function useTripLoad() {
+export function useTripLoad(quietTime = QUIET_TIME) {
   const dispatch = useAppDispatch();
   const isActive = useAppSelector(
     ({ user, home }) => user.loggedIn && isTrue(home.apiStatus?.mytrips?.active) && Boolean(user.memberid),
@@ -35,7 +35,7 @@ export function useTripLoad() {
     isAskingHotels.current = false;
   }, [dispatch]);
 
-  const { isQuiet, wish } = useQuietTime();
+  const { isQuiet, wish } = useQuietTime(quietTime);
   const refresh = useCallback(() => {
     if (!wish()) return;
     forgetTrips(dispatch);
@@ -62,7 +62,7 @@ export function useTripLoad() {
 }
 
 /** Grants a wish when none was made for a while; one that is refused begins the wait anew. */
-function useQuietTime() {
+function useQuietTime(quietTime: number) {
   const [isQuiet, setIsQuiet] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -73,9 +73,9 @@ function useQuietTime() {
     timer.current = setTimeout(() => {
       timer.current = undefined;
       setIsQuiet(false);
-    }, QUIET_TIME);
+    }, quietTime);
     setIsQuiet(true);
     return isGranted;
-  }, []);
+  }, [quietTime]);
   return { isQuiet, wish };
 }

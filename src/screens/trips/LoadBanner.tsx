@@ -1,0 +1,33 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { ALL_STEPS } from '../../services/myTrips';
+import { useAppSelector } from '../../store/hooks';
+import { Images } from '../../theme/images';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+
+/** Tells that the trips may not be complete yet. */
+export function LoadBanner() {
+  const styles = useThemeAwareObject(createStyles);
+  const isComplete = useAppSelector(({ home }) => home.loadingCount >= ALL_STEPS);
+  if (isComplete) return null;
+  return (
+    <View role="status" style={styles.banner}>
+      <Text style={styles.text}>Booking information is being loaded.</Text>
+      <Image alt="" source={Images.animated.loaderRed} resizeMode="contain" style={styles.loader} />
+    </View>
+  );
+}
+
+const createStyles = ({ color, fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    banner: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.single,
+      paddingHorizontal: spacing.double,
+      borderRadius: 12,
+      backgroundColor: color.background,
+    },
+    text: { ...fonts.smallRegular, flex: 1 },
+    loader: { width: 56, height: 42 },
+  });
