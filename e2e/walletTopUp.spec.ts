@@ -56,6 +56,15 @@ test('a guest tops up at the bank, which declines at first', async ({ page }) =>
   await expectToppedUp(page, /370.29 ZC/, '+20.29 ZC');
 });
 
+test('a kiosk takes cash for the code that a guest shows', async ({ page, request }) => {
+  await openTopUp(page, 'Kiosk Top-up');
+  const asked = await page.waitForRequest('**/GetTransactionByQR');
+  const [{ id: code }] = JSON.parse(new URLSearchParams(asked.postData() ?? '').get('params') ?? '');
+  const answer = await request.post('/sandbox/kiosk', { form: { code, amount: '40' } });
+  expect(await answer.text()).toContain('Topped up');
+  await expectToppedUp(page, /390 ZC/, '+40.00 ZC');
+});
+
 test('a top-up code counts once, though its answer is lost', async ({ page }) => {
   await openTopUp(page, 'Pin Code Top-Up');
   const field = page.getByRole('textbox', { name: 'Please enter 16 digits pin code' });

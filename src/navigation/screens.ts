@@ -39,6 +39,8 @@ export const ScreenIndex: Partial<Record<ScreenName | OlderScreen, LoadScreen>> 
     (await import('../screens/ewallet/topUp/EWalletTopupSelectionScreen')).EWalletTopupSelectionScreen,
   EWalletTopupScreen: async () =>
     (await import('../screens/ewallet/topUp/EWalletTopupScreen')).EWalletTopupScreen,
+  EWalletTopupKioskScreen: async () =>
+    (await import('../screens/ewallet/topUp/EWalletTopupKioskScreen')).EWalletTopupKioskScreen,
   EWalletTopupPinScreen: async () =>
     (await import('../screens/ewallet/topUp/EWalletTopupPinScreen')).EWalletTopupPinScreen,
   EWalletTransactionHistoryScreen: async () =>
