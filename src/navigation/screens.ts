@@ -41,6 +41,8 @@ export const ScreenIndex: Partial<Record<ScreenName | OlderScreen, LoadScreen>> 
     (await import('../screens/ewallet/topUp/EWalletTopupScreen')).EWalletTopupScreen,
   EWalletTopupKioskScreen: async () =>
     (await import('../screens/ewallet/topUp/EWalletTopupKioskScreen')).EWalletTopupKioskScreen,
+  EWalletTopupAutoScreen: async () =>
+    (await import('../screens/ewallet/topUp/EWalletTopupAutoScreen')).EWalletTopupAutoScreen,
   EWalletTopupPinScreen: async () =>
     (await import('../screens/ewallet/topUp/EWalletTopupPinScreen')).EWalletTopupPinScreen,
   EWalletTransactionHistoryScreen: async () =>

@@ -38,5 +38,5 @@ export function WalletPage({ title, isBusy = false, footer, children }: WalletPa
 const createStyles = ({ spacing }: Theme) =>
   StyleSheet.create({
     page: { flexGrow: 1, padding: spacing.wide },
-    content: { flexGrow: 1, gap: spacing.double },
+    content: { flexGrow: 1, gap: spacing.double, marginBottom: spacing.double },
   });

@@ -33,29 +33,30 @@ export function PaymentCodePage({ title, paymentCode, children }: PaymentCodePag
       headerElm={PageTopNavigation}
       headerHeight={70}
       headerProps={{ label: title, navigation: navigationRef }}
-      scrollContainerStyle={styles.page}
     >
       {hasFailed ? (
         <RetryNotice onRetry={retry} />
       ) : (
         <ViewWithLoader isLoading={!code}>
-          {children}
-          <ExpiringCode
-            value={code}
-            label={title}
-            timeLeft={timeLeft}
-            isExpired={isExpired}
-            onRenew={renew}
-          />
-          <View style={styles.member}>
-            <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
-            <View style={styles.memberTexts}>
-              <Text allowFontScaling={false} style={styles.memberId}>
-                {memberId}
-              </Text>
-              <Text allowFontScaling={false} style={styles.caption}>
-                {t('member_id_text')}
-              </Text>
+          <View style={styles.page}>
+            {children}
+            <ExpiringCode
+              value={code}
+              label={title}
+              timeLeft={timeLeft}
+              isExpired={isExpired}
+              onRenew={renew}
+            />
+            <View style={styles.member}>
+              <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
+              <View style={styles.memberTexts}>
+                <Text allowFontScaling={false} style={styles.memberId}>
+                  {memberId}
+                </Text>
+                <Text allowFontScaling={false} style={styles.caption}>
+                  {t('member_id_text')}
+                </Text>
+              </View>
             </View>
           </View>
         </ViewWithLoader>
@@ -68,7 +69,7 @@ const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     page: { flexGrow: 1, alignItems: 'center', gap: spacing.wide, padding: spacing.wide },
     member: { flexDirection: 'row', alignItems: 'center', gap: spacing.double },
-    brand: { width: 110, height: 48 },
+    brand: { width: 56, height: 48 },
     memberTexts: { flexShrink: 1 },
     memberId: fonts.largeBold,
     caption: fonts.smallRegular,

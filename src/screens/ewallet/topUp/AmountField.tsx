@@ -1,6 +1,15 @@
 import { useTranslation } from 'react-i18next';
-import { Keyboard, StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import {
+  Keyboard,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  TouchableOpacity,
+  View,
+} from 'react-native';
 import { noOutline } from '../../../components/forms/noOutline';
+import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { type Amount, EMPTIED, settleAmount, typeAmount } from './amount';
@@ -32,9 +41,6 @@ interface AmountFieldProps {
 
 /** Takes an amount in ringgit. */
 export function AmountField({ amount, onChange }: AmountFieldProps) {
-  const { t } = useTranslation();
-  const styles = useThemeAwareObject(createStyles);
-
   function type(text: string) {
     const typed = typeAmount(text);
     onChange(typed);
@@ -42,16 +48,28 @@ export function AmountField({ amount, onChange }: AmountFieldProps) {
   }
 
   return (
+    <MoneyInput
+      keyboardType="decimal-pad"
+      value={amount.text}
+      onFocus={() => onChange(EMPTIED)}
+      onChangeText={type}
+      onBlur={() => onChange(settleAmount(amount))}
+    />
+  );
+}
+
+/** A line for a sum in ringgit. */
+export function MoneyInput(props: TextInputProps) {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  return (
     <View style={styles.line}>
       <Text style={styles.text}>RM</Text>
       <TextInput
         accessibilityLabel={t('ewallet.enter_preffered_amount')}
         placeholder={t('ewallet.enter_preffered_amount')}
-        keyboardType="decimal-pad"
-        value={amount.text}
-        onFocus={() => onChange(EMPTIED)}
-        onChangeText={type}
-        onBlur={() => onChange(settleAmount(amount))}
+        placeholderTextColor={colorPalette.quietText}
+        {...props}
         style={[styles.text, styles.input]}
       />
     </View>
