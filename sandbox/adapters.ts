@@ -4,6 +4,7 @@ import type { Adapter } from './adapter';
 import { casinoAdapter, casinoBooksAdapter } from './casino/casinoAdapter';
 import { casinoFloor } from './casino/casinoFloor';
 import { codesAdapter } from './codes/codesAdapter';
+import { signInKiosk } from './codes/kioskPage';
 import { contentService } from './content/contentService';
 import { notificationInboxAdapter } from './content/inbox';
 import { mobileReports } from './engine/cart/gateway';
@@ -15,6 +16,7 @@ import { frontDesk } from './hotelSystem/frontDesk';
 import { hotelSystemAdapter } from './hotelSystem/hotelSystem';
 import { initAdapter } from './init';
 import { memberDetailsAdapter } from './memberDetails';
+import { counterPage } from './offers/counterPage';
 import { offerAdapter } from './offers/offerAdapter';
 import { bankPage } from './wallet/bankPage';
 import { walletHistory } from './wallet/history';
@@ -49,11 +51,13 @@ export const routes: { path: string; router: Router; reset?: () => void }[] = [
   bankPage,
   casinoFloor,
   contentService,
+  counterPage,
   enginePictures,
   frontDesk,
   gatewayPage,
   kioskPage,
   merchantPage,
+  signInKiosk,
 ];
 
 /** The addresses that the app looks up by name: pages in English and Chinese, payment hosts. */

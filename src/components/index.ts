@@ -151,6 +151,11 @@ export const UIComponents = {
       require('../screens/ecash/history/EcashTransactionHistoryTile') as typeof import('../screens/ecash/history/EcashTransactionHistoryTile')
     ).EcashTransactionHistoryTile;
   },
+  get EarnVPCounter() {
+    return (
+      require('../screens/membership/offers/EarnVPCounter') as typeof import('../screens/membership/offers/EarnVPCounter')
+    ).EarnVPCounter;
+  },
   get Fade() {
     return (require('./layout/Fade') as typeof import('./layout/Fade')).Fade;
   },
@@ -279,6 +284,11 @@ export const UIComponents = {
       require('../screens/trips/itinerary/MyTripTimelineCard') as typeof import('../screens/trips/itinerary/MyTripTimelineCard')
     ).MyTripTimelineCard;
   },
+  get MyRewardsAccordian() {
+    return (
+      require('../screens/membership/offers/MyRewardsAccordian') as typeof import('../screens/membership/offers/MyRewardsAccordian')
+    ).MyRewardsAccordian;
+  },
   get NumberAnimator() {
     return (require('./carousels/NumberAnimatorV2') as typeof import('./carousels/NumberAnimatorV2'))
       .NumberAnimatorV2;
@@ -286,6 +296,11 @@ export const UIComponents = {
   get NumberAnimatorV2() {
     return (require('./carousels/NumberAnimatorV2') as typeof import('./carousels/NumberAnimatorV2'))
       .NumberAnimatorV2;
+  },
+  get OfferWalletCard() {
+    return (
+      require('../screens/membership/offers/OfferWalletCard') as typeof import('../screens/membership/offers/OfferWalletCard')
+    ).OfferWalletCard;
   },
   get OtpMethodButton() {
     return (require('./frames/OtpMethodButton') as typeof import('./frames/OtpMethodButton')).OtpMethodButton;
@@ -433,6 +448,11 @@ export const UIComponents = {
   get TopLanguageComponent() {
     return (require('./frames/TopLanguageComponent') as typeof import('./frames/TopLanguageComponent'))
       .TopLanguageComponent;
+  },
+  get VPCounter() {
+    return (
+      require('../screens/membership/offers/VPCounter') as typeof import('../screens/membership/offers/VPCounter')
+    ).VPCounter;
   },
   get ViewWithLoader() {
     return (require('./layout/ViewWithLoader') as typeof import('./layout/ViewWithLoader')).ViewWithLoader;

@@ -7,6 +7,7 @@ import { dialogStories } from './stories/dialogStories';
 import { formStories } from './stories/formStories';
 import { frameStories } from './stories/frameStories';
 import { layoutStories } from './stories/layoutStories';
+import { offerStories } from './stories/offerStories';
 import { qrStories } from './stories/qrStories';
 import type { StoryFamily } from './story';
 
@@ -21,5 +22,6 @@ export const STORIES: StoryFamily[] = [
   { family: 'Cards', stories: cardStories },
   { family: 'Carousels and tickers', stories: carouselStories },
   { family: 'Contact and profile', stories: contactStories },
+  { family: 'Offers', stories: offerStories },
   { family: 'QR codes', stories: qrStories },
 ];

@@ -33,13 +33,14 @@ function OpenWallet() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
-  const { status, categories, isRefreshing, refresh, retry } = useOfferWallet();
+  const { hasFailed, categories, isRefreshing, refresh, retry } = useOfferWallet();
 
   return (
     <RewardsPage
       action={
         needsButton &&
-        status === 'ready' && (
+        categories &&
+        !hasFailed && (
           <Button.LinkButton
             buttonText={t('refresh_text')}
             isLoading={isRefreshing}
@@ -49,9 +50,9 @@ function OpenWallet() {
         )
       }
     >
-      {status === 'loading' && <LoaderV2 />}
-      {status === 'failed' && <RetryNotice onRetry={retry} />}
-      {status === 'ready' && (
+      {hasFailed && <RetryNotice onRetry={retry} />}
+      {!hasFailed && !categories && <LoaderV2 />}
+      {!hasFailed && categories && (
         <ScrollView
           showsVerticalScrollIndicator={false}
           refreshControl={

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { GetImageFileByFileName } from '../api';
-import { loadOffers, missingOffers } from './loadOffers';
+import { type HeldOffers, loadOffers, missingOffers } from './loadOffers';
 import { storedOffers } from './storedOffers';
 
 /** Spares the service the pulls of an impatient hand. */
@@ -21,16 +21,16 @@ export function useOfferWallet() {
   const entitlementData = useAppSelector(({ membership }) => membership.entitlementData);
   const inquiryData = useAppSelector(({ membership }) => membership.inquiryData);
   const historyData = useAppSelector(({ membership }) => membership.historyData);
-  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refreshTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const loadMissing = useCallback(async () => {
     const { home, membership } = store.getState();
     const isCurrent = beginLoad();
-    setIsLoading(true);
-    await loadOffers(dispatch, memberId, missingOffers(membership, home.apiStatus));
-    if (isCurrent()) setIsLoading(false);
+    setHasFailed(false);
+    const hasAll = await loadOffers(dispatch, memberId, missingOffers(membership, home.apiStatus));
+    if (isCurrent()) setHasFailed(!hasAll);
   }, [dispatch, memberId, beginLoad]);
   useFocusEffect(useCallback(() => void loadMissing(), [loadMissing]));
 
@@ -50,9 +50,13 @@ export function useOfferWallet() {
 
   const held = { entitlementData, inquiryData, historyData };
   const isComplete = missingOffers(held, apiStatus).length === 0;
+  // The list stays as it is while it is loaded anew, and keeps its place.
+  const shown = useRef<HeldOffers>(undefined);
+  if (isComplete) shown.current = held;
   return {
-    status: isComplete ? ('ready' as const) : isLoading ? ('loading' as const) : ('failed' as const),
-    categories: storedOffers(held),
+    hasFailed: hasFailed && !isComplete,
+    /** Nothing until the offers have come. */
+    categories: shown.current && storedOffers(shown.current),
     isRefreshing,
     refresh,
     retry: loadMissing,

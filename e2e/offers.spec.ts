@@ -1,0 +1,65 @@
+import { expect, type Page, test } from '@playwright/test';
+import { newGuest, signIn } from './support';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).locator('visible=true').first();
+
+async function openWallet(page: Page) {
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'My Rewards').click();
+}
+
+test('a redeemed offer moves, and stays moved, though the answer got lost', async ({ page }) => {
+  await signIn(page, await newGuest(page.request));
+  await openWallet(page);
+  await button(page, 'Available ( 15 )').click();
+  await button(page, /^Free cable car ride/).click();
+  await button(page, 'Redeem').click();
+  await expect(page.getByRole('alertdialog')).toContainText(/Error.*have been given away/s);
+  await button(page, 'OK').click();
+
+  await button(page, /^Afternoon tea on us/).click();
+  await page.route('**/IssueVoucher', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Redeem').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Your redemption is successful!');
+  await button(page, 'OK').click();
+  await expect(button(page, 'Available ( 14 )')).toBeVisible();
+
+  await page.reload();
+  await openWallet(page);
+  await expect(button(page, 'Available ( 14 )')).toBeVisible();
+  await button(page, 'Redeemed ( 3 )').click();
+  await button(page, /^Afternoon tea for one/).click();
+  await expect(page.getByText(/^EV\d+$/)).toBeVisible();
+});
+
+test('the counter that reads the member code gives points and takes a voucher', async ({ page }) => {
+  await signIn(page, await newGuest(page.request));
+  const counter = async (form: Record<string, string>) =>
+    (await page.request.post('/sandbox/counter', { form })).text();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  const answer = page.waitForResponse('**/nodeGetCustomerQr');
+  await button(page, 'My QR').click();
+  const { QRClkInCode: code } = await (await answer).json();
+  const served = await counter({ code });
+  const id = served.match(/name="id" value="(\d+)"/)?.[1] ?? '';
+  const barcode = served.match(/name="barcode" value="(\w+)"/)?.[1] ?? '';
+  await counter({ id, goods: 'Lunch for two' });
+  await counter({ id, barcode });
+
+  await button(page, 'Back').click();
+  await button(page, 'Account Details').click();
+  await button(page, 'Transaction History').click();
+  await expect(page.getByText('Lunch for two').locator('..')).toContainText('80');
+  await button(page, 'Close').click();
+
+  await openWallet(page);
+  await expect(button(page, 'Utilized ( 3 )')).toBeVisible();
+  await button(page, 'Available ( 15 )').click();
+  await button(page, /^Earn 60 points today/).click();
+  await expect(button(page, 'Redeem')).toBeEnabled();
+});
