@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { CodeScanner } from '../../../components/qr/CodeScanner';
 import { useCodeSize } from '../../../components/qr/ExpiringCode';
 import { QRCodeImage } from '../../../components/qr/QRCodeImage';
-import { goTo, navigationRef } from '../../../navigation/goTo';
+import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -20,6 +18,7 @@ import type { Theme } from '../../../theme/theme';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { ewalletErrorText, GetFriendById, isDelivered } from '../api';
 import { useWalletKeys } from '../pay/useWalletKeys';
+import { WalletPage } from '../WalletPage';
 
 const LABEL = 'My QR';
 /** Shorter texts are no transfer codes. */
@@ -58,48 +57,32 @@ export function EWalletTransferQrScreen() {
 
   if (isScanning) return <CodeScanner onRead={findOwner} onClose={closeScanner} isStill={isLooking} />;
   return (
-    <CollapsableNavbar
-      scrollEnabled={false}
-      headerElm={PageTopNavigation}
-      headerHeight={70}
-      headerProps={{ label: LABEL, navigation: navigationRef }}
+    <WalletPage
+      title={LABEL}
+      footer={<Button.ActionButton buttonText={t('ewallet.scan_a_qr')} onPress={() => setIsScanning(true)} />}
     >
-      {hasFailed ? (
-        <RetryNotice onRetry={fetchKeys} />
-      ) : (
-        <ViewWithLoader isLoading={!keys}>
-          {keys && (
-            <View style={styles.content}>
-              <View accessible role="img" aria-label={LABEL}>
-                <QRCodeImage value={keys.userkey} size={size} />
-              </View>
-              <View style={styles.code}>
-                <Image
-                  alt=""
-                  source={Images.bookingValmoraLogoRed}
-                  resizeMode="contain"
-                  style={styles.brand}
-                />
-                <Text style={styles.codeText}>{keys.userkey}</Text>
-              </View>
-              <Button.ActionButton
-                buttonText={t('ewallet.scan_a_qr')}
-                buttonStyle={styles.button}
-                onPress={() => setIsScanning(true)}
-              />
+      {hasFailed && <RetryNotice onRetry={fetchKeys} />}
+      <ViewWithLoader isLoading={!keys && !hasFailed}>
+        {keys && (
+          <View style={styles.content}>
+            <View accessible role="img" aria-label={LABEL}>
+              <QRCodeImage value={keys.userkey} size={size} />
             </View>
-          )}
-        </ViewWithLoader>
-      )}
-    </CollapsableNavbar>
+            <View style={styles.code}>
+              <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
+              <Text style={styles.codeText}>{keys.userkey}</Text>
+            </View>
+          </View>
+        )}
+      </ViewWithLoader>
+    </WalletPage>
   );
 }
 
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
-    content: { flexGrow: 1, alignItems: 'center', gap: spacing.wide, padding: spacing.wide, paddingTop: 50 },
+    content: { alignItems: 'center', gap: spacing.wide, paddingTop: spacing.wide },
     code: { flexDirection: 'row', alignItems: 'center', gap: spacing.double },
     brand: { width: 56, height: 48 },
     codeText: { ...fonts.mediumRegular, flexShrink: 1 },
-    button: { alignSelf: 'stretch', marginTop: 'auto' },
   });

@@ -62,6 +62,12 @@ it('finds a transfer whose answer got lost, but takes no earlier one for it', as
   expect(timesSent()).toBe(2);
 });
 
+it('takes an answer that tells nothing for a lost one', async () => {
+  await sendWith({ TransferFund: {}, TransactionHistory: { items: [] } });
+  expect(endOnHomePage).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['shows no such transfer', { items: [] }, /show no such transfer/],
   ['can’t be reached', lost, /may have been made/],

@@ -5,7 +5,6 @@ import { useAppDispatch } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { toCents } from '../../../utils/money';
 import {
-  type EwalletResponse,
   type EwalletTransaction,
   ewalletErrorText,
   isDelivered,
@@ -13,7 +12,6 @@ import {
   type PurseId,
   refreshPurses,
   TransferFund,
-  type TransferResult,
 } from '../api';
 import { findTransaction, noteTransaction } from '../history/findTransaction';
 import { useHistoryHint } from '../history/useHistoryHint';
@@ -33,14 +31,11 @@ export function useTransfer(tell: Tell) {
   const hintAtHistory = useHistoryHint();
   const [isBusy, setIsBusy] = useState(false);
 
-  function showReceipt(result: EwalletResponse<TransferResult>, typeEwallet: PurseId, pin?: string) {
-    const transaction = result.item?.transaction;
-    if (transaction) {
-      noteTransaction(transaction);
-      refreshPurses(dispatch, transaction);
-    }
+  function showReceipt(transaction: EwalletTransaction, typeEwallet: PurseId, pin?: string) {
+    noteTransaction(transaction);
+    refreshPurses(dispatch, transaction);
     endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, {
-      result,
+      result: { item: { transaction } },
       typeEwallet,
       ...(pin && { type: 'transfer' }),
     });
@@ -52,22 +47,26 @@ export function useTransfer(tell: Tell) {
     const at = new Date();
     const isIt = ({ type, total, orders }: EwalletTransaction) =>
       type === 'TRANSFER' && total === amount && orders?.[0]?.option !== 'DEBIT';
+    const sought = { purse, at, isIt };
     setIsBusy(true);
     try {
       const answer = await TransferFund(selectedContact.id, amount, purse, pin);
       if (!isCurrent()) return;
       if (answer.error) tell.refusal(ewalletErrorText(answer.error));
-      else if (isDelivered(answer)) return showReceipt(answer, purse, pin);
-      else tell.failure(answer);
+      else if (!isDelivered(answer)) tell.failure(answer);
+      else return settle(answer.item?.transaction ?? (await findTransaction(sought)));
     } catch (error) {
-      const found = mayHaveArrived(error) ? await findTransaction({ purse, at, isIt }) : undefined;
-      if (!isCurrent()) return;
-      if (!found) tell.failure(error);
-      else if (found === 'missing') hintAtHistory('ewallet.transfer_not_listed');
-      else if (found === 'unknown') hintAtHistory('ewallet.transfer_unconfirmed');
-      else return showReceipt({ item: { transaction: found } }, purse, pin);
+      if (mayHaveArrived(error)) return settle(await findTransaction(sought));
+      if (isCurrent()) tell.failure(error);
     }
-    setIsBusy(false);
+    if (isCurrent()) setIsBusy(false);
+
+    function settle(found: EwalletTransaction | 'missing' | 'unknown') {
+      if (!isCurrent()) return;
+      if (typeof found !== 'string') return showReceipt(found, purse, pin);
+      hintAtHistory(found === 'missing' ? 'ewallet.transfer_not_listed' : 'ewallet.transfer_unconfirmed');
+      setIsBusy(false);
+    }
   }
 
   return { isBusy, send };
