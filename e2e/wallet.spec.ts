@@ -99,6 +99,8 @@ test('two members who stand together transfer by QR code', async ({ page, browse
   await closeReceipt(page, 'Transfer Successful', '5.00');
   await expect(page.getByText('345 ZC')).toBeVisible();
 
-  await other.reload();
+  await other.getByRole('button', { name: 'Back' }).click();
+  await other.getByRole('heading', { name: 'Zin User' }).waitFor();
+  await other.getByRole('button', { name: 'Back' }).click();
   await expect(other.getByText('55 ZC')).toBeVisible();
 });

@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { AppConfig } from '../config/appConfig';
 import { formatProfileData, getMobileDetail, type MobileDetail } from '../utils/profile';
 import { createActions, typesOf } from './actions';
+import { EwalletActions } from './ewalletSlice';
 
 export type Address = {
   address1: string;
@@ -270,6 +272,14 @@ export const userReducer = createReducer(initialState, (builder) => {
     })
     .addCase(UserActions.updateProfileEcash, (state, { ecash }) => {
       state.customerdetails.REPORT.ECash = ecash;
+    })
+    // The wallet's balances are the profile's too, and newer.
+    .addCase(EwalletActions.updateEwalletList, ({ customerdetails }, { ewallet }) => {
+      for (const { id, amount } of ewallet ?? []) {
+        const balance = String(Number(amount));
+        Object.assign(customerdetails.REPORT, { [AppConfig.ewalletId[id]]: balance });
+        if (id === 'VP') customerdetails.VP = balance;
+      }
     })
     .addCase(UserActions.updateMemberId, (state, { memberid }) => {
       state.memberid = memberid;

@@ -57,9 +57,9 @@ export const ewallet = {
   in_process_message: 'This is still being processed. Your transactions will show how it ends.',
   view_transactions: 'View transactions',
   transfer_unconfirmed:
-    'The connection was lost, so your transfer may have been made. Please look at your transactions before you send it again.',
+    'No confirmation came, but your transfer may have been made. Please look at your transactions before you send it again.',
   transfer_not_listed:
-    'The connection was lost, and your transactions show no such transfer so far. Please look at them again before you send it once more.',
+    'No confirmation came, and your transactions show no such transfer so far. Please look at them again before you send it once more.',
   zin_treats_awarded_text: 'You have been awarded ZinTreats for this purchase!',
   go_to_zint_text: 'Go to Zin',
   pin_length: 'Pin must be between 6 to 8 digit',

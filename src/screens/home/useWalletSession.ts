@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { showFailureDialog } from '../../services/failureDialog';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -52,9 +53,29 @@ export function useWalletSession() {
     if (isUsable && !hasSelection) void open();
   }, [isUsable, hasSelection]);
 
-  useReturnToForeground(() => {
-    if (session === 'failed') void open();
-  });
+  /** What was paid, booked in points or received elsewhere shows when the member comes back. */
+  const refresh = async () => {
+    const isCurrent = beginRequest();
+    const answer = await openWalletSession(dispatch).catch(() => null);
+    const purses = toPurses(answer?.item?.balance);
+    if (isCurrent() && purses.length > 0) dispatch(EwalletActions.updateEwalletList(purses));
+  };
+
+  const comeBack = () => {
+    if (hasSelection) void refresh();
+    else if (session === 'failed') void open();
+  };
+  useReturnToForeground(comeBack);
+
+  const latest = useRef(comeBack);
+  latest.current = comeBack;
+  const isFirst = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFirst.current) latest.current();
+      isFirst.current = false;
+    }, []),
+  );
 
   return { isUsable, isActivated, hasFailed: session !== 'open', retry: open };
 }

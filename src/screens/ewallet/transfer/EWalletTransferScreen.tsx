@@ -5,6 +5,7 @@ import { InputField } from '../../../components/forms/InputField';
 import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
+import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { goTo, navigationRef } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -23,7 +24,7 @@ export function EWalletTransferScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { height } = useWindowDimensions();
   const { id: type, amount: maxAmount } = useParams('ewallet-transfer-screen').amount.type;
-  const { recent, shown, isLoading, searchText, search, findByNumber } = useRecipients();
+  const { recent, shown, isLoading, hasFailed, retry, searchText, search, findByNumber } = useRecipients();
   const choose = (item: EwalletUser) =>
     goTo(HOME_STACK_NAV.ewalletTransferToScreen, { item, maxAmount, type });
 
@@ -82,6 +83,7 @@ export function EWalletTransferScreen() {
               <RecipientRow key={user.id} user={user} onPress={() => choose(user)} />
             ))}
             {shown?.length === 0 && <EmptyNotice />}
+            {hasFailed && <RetryNotice onRetry={retry} />}
           </ScrollView>
         )}
       </View>

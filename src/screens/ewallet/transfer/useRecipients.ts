@@ -26,6 +26,7 @@ export function useRecipients() {
   const [users, setUsers] = useState<EwalletUser[]>();
   const [recent, setRecent] = useState<EwalletUser>();
   const [isLoading, setIsLoading] = useState(false);
+  const [hasAsked, setHasAsked] = useState(false);
   const [searchText, setSearchText] = useState('');
   /** What names must hold. A list that has just come shows whole, whatever it was found by. */
   const [namePart, setNamePart] = useState('');
@@ -49,6 +50,7 @@ export function useRecipients() {
   async function findByNumbers(numbers: string) {
     const isCurrent = beginList();
     setIsLoading(true);
+    setHasAsked(true);
     await ask(GetFriend(numbers), isCurrent, ({ items = [] }) => {
       setUsers(items);
       setNamePart('');
@@ -71,6 +73,9 @@ export function useRecipients() {
   return {
     recent,
     isLoading,
+    /** There is no list, not even one from before. */
+    hasFailed: hasAsked && !isLoading && !users,
+    retry: findContacts,
     /** Undefined until a list has come. */
     shown: users && usersNamed(users, namePart),
     searchText,
