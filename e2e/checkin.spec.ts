@@ -1,27 +1,10 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
+import { AFTERNOON, agree, openStay, proceed } from './checkinSteps';
 import { button, payWith } from './checkoutSteps';
 import { changeStay, readStay } from './frontDesk';
 import { newGuest, signIn } from './support';
 
 test.describe.configure({ mode: 'parallel' });
-
-const AFTERNOON = { isAfterCheckInTime: true };
-
-async function openStay(page: Page, hotel: string) {
-  await button(page, 'My Trips').click();
-  // The hotels' system answers last.
-  await button(page, new RegExp(`${hotel}.*Check-in now`)).click();
-}
-
-const proceed = (page: Page) => button(page, 'Proceed to Check-in').click();
-
-/** Accepts what has to be accepted, and chooses how to pay. */
-async function agree(page: Page, payBy?: string) {
-  for (const box of [0, 1]) await page.getByRole('checkbox').locator('visible=true').nth(box).click();
-  if (!payBy) return;
-  await button(page, 'Select -').click();
-  await page.getByText(payBy).click();
-}
 
 test('two stays are checked in one after the other, each with its own charges', async ({ page }) => {
   const guest = await newGuest(page.request);

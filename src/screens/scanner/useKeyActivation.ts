@@ -4,7 +4,9 @@ import { goBack } from '../../navigation/goTo';
 import { systemAlert } from '../../platform/systemAlert';
 import { GET_CHECK_IN_STATUS } from '../../services/hotelSystem/checkInStatus';
 import { failureText } from '../../services/hotelSystem/client';
+import { hotelIdOf } from '../../services/hotelSystem/memberGuest';
 import { GET_MOBILE_KEY, VALIDATE_DIGITAL_KEY_QR } from '../../services/hotelSystem/roomKey';
+import { storeRoom } from '../../services/hotelSystem/storedRoom';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { useLatestOnly } from '../../utils/latestOnly';
 import { pause } from '../../utils/pause';
@@ -19,7 +21,7 @@ export function useKeyActivation(onActivated?: () => void): Reading {
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
   const [state, setState] = useState<Reading['state']>('looking');
-  const customerID = useAppSelector(({ user }) => user.customerdetails.customerID);
+  const guestId = useAppSelector(({ user }) => hotelIdOf(user));
   const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
   const room = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData);
 
@@ -38,9 +40,10 @@ export function useKeyActivation(onActivated?: () => void): Reading {
     const isOpen = begin();
     setState('loading');
     try {
-      await VALIDATE_DIGITAL_KEY_QR(code, customerID);
-      const key = room?.RoomNo ? await GET_MOBILE_KEY(room, customerID) : undefined;
-      if (!key?.isAddNewKey) throw new Error('The hotel gave no key');
+      await VALIDATE_DIGITAL_KEY_QR(code, guestId);
+      const key = room?.RoomNo ? await GET_MOBILE_KEY(room, guestId) : undefined;
+      if (!room || !key?.isAddNewKey) throw new Error('The hotel gave no key');
+      void storeRoom(guestId, room);
       if (!isOpen()) return;
       setState('still');
       systemAlert(

@@ -24,16 +24,20 @@ export const NO_GUEST: CheckinGuest = {
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
+type Member = Pick<UserState, 'customerdetails' | 'profile' | 'memberid'>;
+
+/** By what the hotels know the member: the rewards card's number, or the account's where there is no card. */
+export const hotelIdOf = ({ customerdetails, memberid }: Pick<Member, 'customerdetails' | 'memberid'>) =>
+  customerdetails.customerID || memberid || '';
+
 /** The signed-in member as the main guest. */
-export function guestOfMember(
-  user: Pick<UserState, 'customerdetails' | 'profile' | 'memberid'>,
-): CheckinGuest {
-  const { customerdetails: details, profile = {}, memberid } = user;
+export function guestOfMember(user: Member): CheckinGuest {
+  const { customerdetails: details, profile = {} } = user;
   const hasBrackets = details.customerName.includes('[');
   const report = details.REPORT as Record<string, unknown>;
   return {
     ...NO_GUEST,
-    user_id: details.customerID || memberid || '',
+    user_id: hotelIdOf(user),
     salutation: text(details.CUSTOMERPROFILE?.CustomerTitle),
     first_name: hasBrackets ? getUserFirstName(details.customerName) : (profile.firstName ?? ''),
     last_name: hasBrackets ? getUserLastName(details.customerName) : (profile.lastName ?? ''),

@@ -10,7 +10,7 @@ import {
   SET_GUEST_INFO,
   SET_IS_MAIN_GUEST,
 } from '../../../services/hotelSystem/guests';
-import { guestOfMember, NO_GUEST } from '../../../services/hotelSystem/memberGuest';
+import { guestOfMember, hotelIdOf, NO_GUEST } from '../../../services/hotelSystem/memberGuest';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
 import type { CheckinGuest } from '../../../store/checkinRecords';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -107,9 +107,9 @@ export function useGuests() {
   /** Takes over whom the hotel has registered for the stay. */
   const takeOver = useCallback(
     (rows: PmsGuestRow[]) => {
-      const { customerID } = store.getState().user.customerdetails;
+      const ownId = hotelIdOf(store.getState().user);
       const isOwn = ({ GuestType, KRXNumber }: PmsGuestRow) =>
-        GuestType === GUEST_TYPE.OG || (GuestType === GUEST_TYPE.MG && KRXNumber === customerID);
+        GuestType === GUEST_TYPE.OG || (GuestType === GUEST_TYPE.MG && KRXNumber === ownId);
       if (rows.length === 0 || rows.some(isOwn)) selectMember();
       else if (!presentGuests()[MAIN].user_id)
         systemAlert(t('err_check_in_ineligible1'), t('main_guest_tooltip'));
@@ -130,8 +130,8 @@ export function useGuests() {
     if (updateGuestError) return askForMainGuest();
     const isCurrent = beginLoad();
     try {
-      const { customerID } = store.getState().user.customerdetails;
-      const { isCheckedIn } = await GET_CHECKIN_STATUS(customerID, stay.PropertyCode);
+      const ownId = hotelIdOf(store.getState().user);
+      const { isCheckedIn } = await GET_CHECKIN_STATUS(ownId, stay.PropertyCode);
       if (!isCurrent()) return;
       if (isCheckedIn) return askForMainGuest();
       setNeedsMainGuest(false);
@@ -150,7 +150,7 @@ export function useGuests() {
 
   const search = (index: GuestIndex, memberId: string) => {
     if (!memberId) return;
-    if (needsMainGuest && memberId === store.getState().user.customerdetails.customerID)
+    if (needsMainGuest && memberId === hotelIdOf(store.getState().user))
       systemAlert(t('guest_prior_checkin1'), t('guest_prior_checkin2'));
     else void lookUp(index, memberId);
   };

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { chargedAmount, gatewayRequest, useGatewayCharge } from '../../../booking/useGatewayCharge';
 import { AppConfig } from '../../../config/appConfig';
 import type { PaymentResult } from '../../../platform/paymentGateway';
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { store } from '../../../store/store';
 
 /** `notOpened`: the request lacked something, so the gateway has taken nothing. */
@@ -28,7 +29,6 @@ export function useCardPayment(onLatePayment: () => void) {
 
   const payByCard = ({ folioId, amount, paymentId, backendUrl }: CardPayment) =>
     new Promise<CardOutcome>((resolve) => {
-      const { customerdetails, memberid } = store.getState().user;
       settle.current = resolve;
       const isOpen = charge(
         gatewayRequest({
@@ -36,8 +36,7 @@ export function useCardPayment(onLatePayment: () => void) {
           merchantCode: AppConfig.api.nuvrMerchantCode,
           referenceNo: folioId,
           amount: chargedAmount(amount),
-          // An account without a rewards card has no customer id.
-          userName: customerdetails.customerID || (memberid ?? ''),
+          userName: hotelIdOf(store.getState().user),
           userContact: '0123456789',
           remark: '',
           pCode: '',

@@ -1,6 +1,7 @@
 import { goTo, replaceWith } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { useAppSelector } from '../../../store/hooks';
 import { KeyPage } from '../KeyPage';
 import { useHotelContent } from '../room/useHotelContent';
@@ -12,7 +13,7 @@ const showKey = () => endOnHomePage(HOME_STACK_NAV.digitalKeyScreen);
 export function CheckinPostPaymentScreen() {
   const room = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData);
   const isMainGuest = useAppSelector(({ digitalKey }) => digitalKey.checkInStatus.isMainGuest);
-  const customerID = useAppSelector(({ user }) => user.customerdetails.customerID);
+  const customerID = useAppSelector(({ user }) => hotelIdOf(user));
   const hotel = useHotelContent(room?.HotelName);
 
   const scan = () =>

@@ -1,3 +1,4 @@
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { useAppSelector } from '../../../store/hooks';
 import { DigitalKeyIntroView } from '../intro/DigitalKeyIntroView';
 import { KeyView } from './KeyView';
@@ -13,6 +14,7 @@ export function DigitalKeyScreen() {
   const room = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData);
   const isReady = useAppSelector(({ digitalKey }) => hasKey(digitalKey.checkInStatus));
   const member = useAppSelector(({ user }) => user.customerdetails);
+  const guestId = useAppSelector(({ user }) => hotelIdOf(user));
   const tile = useAppSelector(({ home }) => home.apiStatus?.featureCard_aem?.[KEY_TILE]);
   const video = (tile as { videoId?: string } | undefined)?.videoId;
 
@@ -33,7 +35,7 @@ export function DigitalKeyScreen() {
       closeModal={key.closeSharerDialog}
       nricPassport={member.icPassportNumber}
       guestName={member.customerName}
-      guestID={member.customerID}
+      guestID={guestId}
       retrieveKeyPressed={key.retrieveSharerKey}
     />
   );

@@ -7,12 +7,13 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { Miwa } from '../../../platform/roomLock/miwa';
 import { systemAlert } from '../../../platform/systemAlert';
 import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { GET_MOBILE_KEY } from '../../../services/hotelSystem/roomKey';
+import { restoreStoredKey, storeRoom } from '../../../services/hotelSystem/storedRoom';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { errorHtmlWithHeader } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { restoreStoredKey, storeRoom } from '../storedRoom';
 import { hasKey, isForSharer, isOnItsWay } from './keyStatus';
 import { performLocationPermissionCheck } from './locationCheck';
 
@@ -26,7 +27,8 @@ type KeyCheck = {
 };
 
 const currentKey = () => store.getState().digitalKey;
-const currentMember = () => store.getState().user.customerdetails;
+const currentGuestId = () => hotelIdOf(store.getState().user);
+const currentCardType = () => store.getState().user.customerdetails.REPORT.CustomerTypeCode ?? '';
 
 /** Brings the key to this phone, and tells whether it is there. */
 export function useKeyOnPhone() {
@@ -43,7 +45,7 @@ export function useKeyOnPhone() {
   /** Whether the phone holds the member's own key, which is then the one that opens the door. */
   const findKey = useCallback(async () => {
     const roomNo = Number(currentKey().checkinRoomData?.RoomNo);
-    const { code } = await Miwa.loadKeyData(currentMember().customerID, roomNo);
+    const { code } = await Miwa.loadKeyData(currentGuestId(), roomNo);
     if (!isOpen.current()) return false;
     if (code === Miwa.KEY_IS_NULL) {
       setIsMissing(true);
@@ -59,9 +61,9 @@ export function useKeyOnPhone() {
     async ({ prepare, report }: KeyCheck) => {
       const room = currentKey().checkinRoomData;
       if (!room) return;
-      const { customerID } = currentMember();
-      const key = await GET_MOBILE_KEY(room, customerID);
-      if (key?.isAddNewKey) void storeRoom(customerID, room);
+      const guestId = currentGuestId();
+      const key = await GET_MOBILE_KEY(room, guestId);
+      if (key?.isAddNewKey) void storeRoom(guestId, room);
       if (!isOpen.current()) return;
       if (!key?.isAddNewKey) {
         const isWithdrawn = key?.isDeleteKey && hasKey(currentKey().checkInStatus);
@@ -90,9 +92,9 @@ export function useKeyOnPhone() {
 
   const retrieveCheckInStatus = useCallback(async () => {
     try {
-      await GET_CHECK_IN_STATUS(dispatch, currentMember().REPORT.CustomerTypeCode ?? '');
+      await GET_CHECK_IN_STATUS(dispatch, currentCardType());
     } catch {
-      if (!currentKey().checkinRoomData) await restoreStoredKey(dispatch, currentMember().customerID);
+      if (!currentKey().checkinRoomData) await restoreStoredKey(dispatch, currentGuestId());
       return;
     }
     if (!isOpen.current()) return;
@@ -123,7 +125,7 @@ export function useKeyOnPhone() {
     /** The door stayed shut: perhaps the stay has changed, or another key is due. */
     checkAfterFailure: async () => {
       try {
-        await GET_CHECK_IN_STATUS(dispatch, currentMember().REPORT.CustomerTypeCode ?? '');
+        await GET_CHECK_IN_STATUS(dispatch, currentCardType());
       } catch {
         return;
       }

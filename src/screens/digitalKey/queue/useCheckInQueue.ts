@@ -5,10 +5,11 @@ import { goBack } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { systemAlert } from '../../../platform/systemAlert';
 import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
+import { readStoredRoom, restoreStoredKey } from '../../../services/hotelSystem/storedRoom';
 import { DigitalKeyActions } from '../../../store/digitalKeySlice';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { readStoredRoom, restoreStoredKey } from '../storedRoom';
 import { NEXT_ROUTE, stageOf } from './checkInStage';
 import { START_COUNT_DOWN, STOP_COUNT_DOWN } from './refreshPause';
 
@@ -22,7 +23,7 @@ export function useCheckInQueue() {
   const isInFront = useIsFocused();
   const [isLoading, setIsLoading] = useState(true);
   const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
-  const customerID = useAppSelector(({ user }) => user.customerdetails.customerID);
+  const guestId = useAppSelector(({ user }) => hotelIdOf(user));
   const stage = useAppSelector(({ digitalKey }) => stageOf(digitalKey.checkInStatus));
   const next = NEXT_ROUTE[stage];
 
@@ -47,19 +48,19 @@ export function useCheckInQueue() {
       try {
         await GET_CHECK_IN_STATUS(dispatch, cardtypecode);
       } catch {
-        const room = await readStoredRoom(customerID);
+        const room = await readStoredRoom(guestId);
         if (!isCurrent()) return;
         if (room && !isSecondTry) {
           dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
           return load(true);
         }
-        const hasKey = await restoreStoredKey(dispatch, customerID);
+        const hasKey = await restoreStoredKey(dispatch, guestId);
         if (!isCurrent()) return;
         if (!hasKey) return offerRetry(load);
       }
       if (isCurrent()) setIsLoading(false);
     },
-    [begin, dispatch, cardtypecode, customerID, offerRetry],
+    [begin, dispatch, cardtypecode, guestId, offerRetry],
   );
 
   const refresh = useCallback(async () => {

@@ -1,0 +1,137 @@
+import { expect, type Page, test } from '@playwright/test';
+import { showToCamera, withCamera } from './camera';
+import { agree, openStay, proceed } from './checkinSteps';
+import { button, payWith } from './checkoutSteps';
+import { changeStay, readStay } from './frontDesk';
+import { activateKey, openDoor, openKey, scanKeyCode } from './keySteps';
+import { enterCredentials, newGuest, signIn } from './support';
+
+// The journeys share the browser's one camera, so they run one after the other.
+const CAMERA = 'room-key';
+test.use(withCamera(CAMERA));
+
+const alert = (page: Page) => page.getByRole('alertdialog');
+const HOTEL = 'Brennock Hotel';
+
+async function signOut(page: Page) {
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Logout').click();
+}
+
+async function openCheckedInStay(page: Page) {
+  const guest = await newGuest(page.request);
+  await changeStay(page.request, guest, HOTEL, { phase: 'checkedIn' });
+  await signIn(page, guest);
+  await openKey(page);
+  return guest;
+}
+
+test('the hotel’s code brings a key that serves its own guest only, also without a connection', async ({
+  page,
+}) => {
+  const neighbour = await newGuest(page.request);
+  await changeStay(page.request, neighbour, HOTEL, { phase: 'checkedIn' });
+  const guest = await openCheckedInStay(page);
+
+  await scanKeyCode(page, CAMERA, (await readStay(page.request, neighbour, HOTEL)).keyCode);
+  await expect(alert(page)).toContainText('This code belongs to another guest.');
+  const { keyCode } = await readStay(page.request, guest, HOTEL);
+  showToCamera(CAMERA, keyCode);
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Your digital key is activated')).toBeVisible();
+  await button(page, 'CONTINUE').click();
+  await openDoor(page);
+
+  await page.route('**/adapters/**', (route) => route.abort());
+  await openDoor(page);
+  await button(page, 'Back').click();
+  await openKey(page);
+  await openDoor(page);
+  await page.unroute('**/adapters/**');
+  await button(page, 'Back').click();
+
+  await signOut(page);
+  await enterCredentials(page, neighbour.email, neighbour.password);
+  await openKey(page);
+  await expect(button(page, 'Activate Digital Key')).toBeVisible();
+  await button(page, 'Back').click();
+  await signOut(page);
+  await enterCredentials(page, guest.email, guest.password);
+  await openKey(page);
+  await openDoor(page);
+});
+
+test('a longer stay renews the key, and the hotel can take it back', async ({ page }) => {
+  const guest = await openCheckedInStay(page);
+  await activateKey(page, CAMERA, (await readStay(page.request, guest, HOTEL)).keyCode);
+  await button(page, 'Back').click();
+
+  await changeStay(page.request, guest, HOTEL, { checkOutTime: '15:30' });
+  await openKey(page);
+  await expect(alert(page)).toContainText('updated to 15:30');
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+  await openDoor(page);
+  await button(page, 'Back').click();
+
+  await changeStay(page.request, guest, HOTEL, { isKeyWithdrawn: true });
+  await openKey(page);
+  await expect(button(page, 'Check-in Now')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('simulatedLock.keys'))).toBe('[]');
+});
+
+test('a door that stays shut leaves a way on', async ({ page }) => {
+  const guest = await openCheckedInStay(page);
+  await activateKey(page, CAMERA, (await readStay(page.request, guest, HOTEL)).keyCode);
+  await button(page, 'Simulated door').click();
+
+  await page.getByRole('switch', { name: 'Bluetooth' }).click();
+  await button(page, 'UNLOCK').click();
+  await expect(alert(page)).toContainText('turn on your bluetooth');
+  await alert(page).getByRole('button', { name: 'Go to settings' }).click();
+
+  await page.getByRole('radio', { name: 'Next unlock times out' }).click();
+  await button(page, 'UNLOCK').click();
+  await expect(page.getByText('No answer from the door')).toBeVisible();
+  await expect(page.getByText('No answer from the door')).toBeHidden();
+
+  await page.getByRole('radio', { name: 'Next unlock fails' }).click();
+  await button(page, 'UNLOCK').click();
+  await expect(alert(page)).toContainText('failed to unlock');
+  await alert(page).getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('please proceed to service counter')).toBeVisible();
+  await alert(page).getByRole('button', { name: 'Close' }).click();
+  await openDoor(page);
+});
+
+test('whoever waits for the check-in can pay to get in earlier, for that stay alone', async ({ page }) => {
+  const guest = await newGuest(page.request);
+  await changeStay(page.request, guest, HOTEL, { isAfterCheckInTime: false });
+  await changeStay(page.request, guest, 'Valmora Grand', { isAfterCheckInTime: false });
+  const today = new Intl.DateTimeFormat('en-CA', { timeZone: 'Asia/Kuala_Lumpur' }).format();
+  await page.clock.install({ time: `${today}T10:00:00+08:00` });
+  await signIn(page, guest);
+  await openStay(page, HOTEL);
+  await proceed(page);
+  await agree(page);
+  await page.getByRole('checkbox').locator('visible=true').nth(2).click();
+  await button(page, 'Check-in').click();
+  await expect(page.getByText('You have requested for auto check-in')).toBeVisible();
+
+  // Another stay's check-in begins and is left.
+  await button(page, 'Back').click();
+  await openStay(page, 'Valmora Grand');
+  await expect(button(page, 'Proceed to Check-in')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, /Valmora Grand/)).toBeVisible();
+  await button(page, 'Back').click();
+
+  await openKey(page);
+  await button(page, 'Check-in Now').click();
+  await alert(page).getByRole('button', { name: 'Yes' }).click();
+  await agree(page, 'Credit / Debit Card');
+  await button(page, 'Pay & Check-in').click();
+  await payWith(page, 'Pay now');
+  await expect(page.getByText('Physical Key Card')).toBeVisible();
+  expect((await readStay(page.request, guest, HOTEL)).phase).toBe('checkedIn');
+  expect((await readStay(page.request, guest, 'Valmora Grand')).phase).toBe('reserved');
+});
