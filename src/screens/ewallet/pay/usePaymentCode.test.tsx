@@ -46,11 +46,14 @@ it('lives for a minute, and a payment made at its last moment is still shown onc
   expect(handlers.onDone).toHaveBeenCalledTimes(1);
 });
 
-it('ends when the app leaves the front', async () => {
+it('ends when the app leaves the front, and shows what was paid meanwhile', async () => {
   const code = show();
   await seconds(1);
   act(() => listen.mock.lastCall?.[1]('background'));
   expect(code.current).toMatchObject({ timeLeft: '', isExpired: true });
+  answer = { item: { status: 'SUCCESS' } };
+  await seconds(10);
+  expect(handlers.onDone).toHaveBeenCalledTimes(1);
 });
 
 it('hands over a payment that waits for the PIN once', async () => {
