@@ -33,6 +33,7 @@ const config: ExpoConfig = {
     googleServicesFile: hasGoogle ? google.ios : undefined,
     infoPlist: {
       NSBluetoothAlwaysUsageDescription: 'Opens the door of your room.',
+      NSLocationWhenInUseUsageDescription: 'Finds the door of your room.',
       NSPhotoLibraryUsageDescription: 'Takes your profile picture from your photos.',
       NSPhotoLibraryAddUsageDescription: 'Saves receipts and QR codes to your photos.',
       ...(hasGoogle && { UIBackgroundModes: ['remote-notification'] }),
@@ -45,6 +46,16 @@ const config: ExpoConfig = {
     versionCode: 919,
     googleServicesFile: hasGoogle ? google.android : undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },
+    // The lock's kit finds doors by Bluetooth, which Android ties to the location. The first two count up to
+    // Android 11, the next two from then on.
+    permissions: [
+      'android.permission.BLUETOOTH',
+      'android.permission.BLUETOOTH_ADMIN',
+      'android.permission.BLUETOOTH_SCAN',
+      'android.permission.BLUETOOTH_CONNECT',
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.ACCESS_FINE_LOCATION',
+    ],
     // Packages ask for these. Only development tools draw over other apps, and the app lights up its own pages alone.
     blockedPermissions: [
       'android.permission.WRITE_CONTACTS',

@@ -12,6 +12,8 @@ export const digitalKey = {
   confirm_check_out_desc: 'Are you sure you want to check out now? Your Digital Key will stop working.',
   confirm_check_out: 'Confirm Check-out',
   check_in_processing: 'Your check-in is being processed',
+  bluetooth_reason: 'Your phone finds and opens the door of your room by Bluetooth.',
+  location_reason: 'Android looks for the door only while the app may know where you are.',
   go_to_settings: 'Go to settings',
   location_permission1: 'Location Permission',
   location_permission2: 'To proceed, please grant location access permission to the application in settings',

@@ -14,6 +14,8 @@ export const digitalKey: Omit<typeof en.digitalKey, 'hotel_check_in_desc' | 'hot
   confirm_check_out_desc: '您确定要立即退房吗？您的电子房卡将随即失效。',
   confirm_check_out: '确认退房',
   check_in_processing: '正在处理您的入住手续',
+  bluetooth_reason: '手机通过蓝牙查找并打开您的房门。',
+  location_reason: '只有允许应用使用您的位置，Android 才会查找房门。',
   go_to_settings: '前往设置',
   location_permission1: '定位权限',
   location_permission2: '请在设置中允许本App使用您的位置以继续',

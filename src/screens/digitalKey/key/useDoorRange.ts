@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { BluetoothManager } from '../../../platform/roomLock/bluetoothManager';
+import { askForLockPermissions } from '../../../platform/roomLock/lockPermissions';
 
 const BLINK_MS = 1000;
 
@@ -32,7 +33,9 @@ export function useDoorRange() {
     BluetoothManager.removeAllListener();
     BluetoothManager.didUpdateState(follow);
     BluetoothManager.didDiscover(({ code }) => (code === constants.DOOR_IN_RANGE ? hold(true) : blink()));
-    BluetoothManager.getState()
+    askForLockPermissions()
+      .catch((error) => console.debug('The phone did not ask', error))
+      .then(BluetoothManager.getState)
       .then((state) => isOpen && follow(state))
       .catch((error) => console.debug('The state of Bluetooth is not to be had', error));
 

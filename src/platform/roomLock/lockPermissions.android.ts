@@ -1,0 +1,24 @@
+import { type Permission, PermissionsAndroid, Platform } from 'react-native';
+import i18n from '../../i18n/i18n';
+import type { TextKey } from '../../i18n/textKeys';
+
+const { ACCESS_FINE_LOCATION, BLUETOOTH_CONNECT, BLUETOOTH_SCAN } = PermissionsAndroid.PERMISSIONS;
+const ANDROID_12 = 31;
+
+const ask = async (permission: Permission, reason: TextKey) => {
+  const rationale = {
+    title: i18n.t('digital_key'),
+    message: i18n.t(reason),
+    buttonPositive: i18n.t('ok_text'),
+  };
+  await PermissionsAndroid.request(permission, rationale);
+};
+
+/** The lock's kit tells what was refused. */
+export async function askForLockPermissions() {
+  if (Number(Platform.Version) >= ANDROID_12) {
+    await ask(BLUETOOTH_SCAN, 'digitalKey.bluetooth_reason');
+    await ask(BLUETOOTH_CONNECT, 'digitalKey.bluetooth_reason');
+  }
+  await ask(ACCESS_FINE_LOCATION, 'digitalKey.location_reason');
+}
