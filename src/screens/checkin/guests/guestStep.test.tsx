@@ -163,3 +163,35 @@ it('gives a room back that is assigned after the guest has left', async () => {
   expect(goTo).not.toHaveBeenCalled();
   expect(sent('RoomUnAssignWithMiwaUpd')).toHaveLength(1);
 });
+
+it('keeps nothing of the check-in before it', async () => {
+  const first = await openStep({
+    GetMultiNightInfo: { success: true, result: [folio('3100001'), folio('3100002')] },
+  });
+  const wish = { SelectGroup: '2', RoomFeatureCode: 'VIE', SpecialRequestCode: 'SRVIE', FeatureDesc: 'View' };
+  store.dispatch(CheckinActions.setSpecialRequestData([{ ...wish, Amount: '35.50', Quantity: '5' }]));
+  act(() => first.result.current.proceed());
+  await pass();
+  act(() => void first.result.current.merge());
+  await pass();
+  first.unmount();
+
+  client.mockClear();
+  client.mockImplementation(async (procedure) => USUAL[procedure] as never);
+  openStay(store.dispatch, { ...stay, FolioID: '3100009' });
+  store.dispatch(CheckinActions.setRefreshPage(true));
+  const { result } = renderHook(() => ({ form: useGuests(), ...useProceed() }), { wrapper });
+  await pass();
+  act(() => result.current.proceed());
+  await pass();
+  act(() => result.current.leave());
+  await pass();
+
+  expect(sent('RoomSearchAndAssignWithMiwaUpd')[0][1]).toMatchObject({
+    reservationNo: '3100009',
+    roomFeatureList: '',
+  });
+  const asked = client.mock.calls.map(([procedure]) => procedure);
+  expect(asked.filter((procedure) => procedure.includes('MultiNight'))).toEqual(['GetMultiNightInfo']);
+  expect(client.mock.calls.map(([, params]) => JSON.stringify(params)).join()).not.toMatch(/310000[12]/);
+});
