@@ -4,7 +4,7 @@ import type { ScreenName } from './routes';
 type LoadScreen = () => Promise<ComponentType>;
 
 /** Earlier screens that no route shows any more. */
-type OlderScreen = 'MyTripsScreen';
+type OlderScreen = 'MyTripsScreen' | 'CheckInScreen';
 
 /**
  * The screens by name. Each is loaded when it is first opened, so that start-up does not grow with their
@@ -76,6 +76,9 @@ export const ScreenIndex: Partial<Record<ScreenName | OlderScreen, LoadScreen>> 
   TripPackageScreen: async () =>
     (await import('../screens/trips/itinerary/TripPackageScreen')).TripPackageScreen,
   NewCheckInScreen: async () => (await import('../screens/checkin/guests/NewCheckInScreen')).NewCheckInScreen,
+  CheckInScreen: async () => (await import('../screens/checkin/olderGuests/CheckInScreen')).CheckInScreen,
+  SpecialRequestScreen: async () =>
+    (await import('../screens/checkin/specialRequests/SpecialRequestScreen')).SpecialRequestScreen,
   NewSpecialRequestScreen: async () =>
     (await import('../screens/checkin/specialRequests/NewSpecialRequestScreen')).NewSpecialRequestScreen,
   BookingCategoryScreen: async () =>

@@ -44,7 +44,7 @@ export function GuestDetails({ form, index }: GuestDetailsProps) {
           countryCode={guest.countryCode ?? ''}
           editable={guest.countryCode !== ''}
           onChangeText={(text) => form.changeMobile(index, text)}
-          onChangeCountryCode={(code) => form.changeDialCode(index, code)}
+          onChangeCountryCode={(countryCode) => form.change(index, { countryCode })}
         />
       </View>
     </>

@@ -162,10 +162,12 @@ export function useGuests() {
     put(index, { ...guest, mobile_number, phoneErrorMessage: isValid ? null : t('err_invalid_phone_no') });
   };
 
-  const changeDialCode = (index: GuestIndex, countryCode: string) =>
-    put(index, { ...guests[index], countryCode });
+  const change = (
+    index: GuestIndex,
+    fields: Partial<Pick<CheckinGuest, 'countryCode' | 'acknowledgedVaxDeclaration'>>,
+  ) => put(index, { ...guests[index], ...fields });
 
   const clear = (index: GuestIndex) => empty(index);
 
-  return { guests, needsMainGuest, searching, search, changeMobile, changeDialCode, clear };
+  return { guests, needsMainGuest, searching, search, selectMember, changeMobile, change, clear };
 }

@@ -37,16 +37,29 @@ import { isUnanswered, tellFailure } from './tellFailure';
 
 const present = () => store.getState().checkin;
 
+interface ProceedOptions {
+  next?: typeof HOME_STACK_NAV.checkInSummaryTab | typeof HOME_STACK_NAV.checkInPaymentTab;
+  /** Stops once the taxes are known; `takeRoom` then goes on. */
+  isStepwise?: boolean;
+}
+
+/** The answer of stays that are merged already. */
+const MERGED_BEFORE = 982;
+
 /**
  * Goes on to the summary: registers the guests, offers to merge stays that follow one another, finds out what is to
  * be paid, and has a room assigned. Any step may fail; the guest can then change something and go on again.
  */
-export function useProceed() {
+export function useProceed({
+  next = HOME_STACK_NAV.checkInSummaryTab,
+  isStepwise = false,
+}: ProceedOptions = {}) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
   const [isBusy, setIsBusy] = useState(false);
   const [mergeOffer, setMergeOffer] = useState<MultiNightInfo>();
+  const [taxes, setTaxes] = useState<HotelTaxItem[]>();
   /** The folios that were merged in this check-in. */
   const merged = useRef<string | null>(null);
   /** A room was asked for, and nobody knows whether it was assigned. */
@@ -77,8 +90,10 @@ export function useProceed() {
       if (!isCurrent()) return;
       const info = await GET_MULTINIGHT_INFO(dispatch, stay);
       if (!isCurrent()) return;
-      if (info?.mergeableFolios.length) setMergeOffer(info);
-      else await findRoom(stay, isCurrent);
+      const isMerged = isStepwise && info?.code === MERGED_BEFORE;
+      if (isMerged) merged.current = info.reservationNoList ?? null;
+      if (info?.mergeableFolios.length && !isMerged) setMergeOffer(info);
+      else await readTaxes(stay, isCurrent);
     });
   };
 
@@ -113,7 +128,7 @@ export function useProceed() {
         if (!isUnanswered(error)) merged.current = null;
         throw error;
       }
-      if (isCurrent()) await findRoom(stay, isCurrent);
+      if (isCurrent()) await readTaxes(stay, isCurrent);
     });
 
   const keepApart = () =>
@@ -123,31 +138,36 @@ export function useProceed() {
       merged.current = null;
       if (!isCurrent()) return;
       CLEAR_RESERVATION_NO_LIST(dispatch);
-      await findRoom(stay, isCurrent);
+      await readTaxes(stay, isCurrent);
     });
 
-  async function findRoom(stay: CheckinReservation, isCurrent: () => boolean) {
+  async function readTaxes(stay: CheckinReservation, isCurrent: () => boolean) {
     const getTaxes = merged.current ? GET_MULTINIGHT_HOTEL_TAX_INFO : GET_HOTEL_TAX_INFO;
-    const taxes = await getTaxes(dispatch, stay);
+    const due = await getTaxes(dispatch, stay);
     if (!isCurrent()) return;
+    setTaxes(due);
+    if (!isStepwise) await findRoom(stay, due, isCurrent);
+  }
+
+  async function findRoom(stay: CheckinReservation, due: HotelTaxItem[], isCurrent: () => boolean) {
     const isPreassigned = stay.PreassignRoom === PRE_ASSIGN_ROOM_STATUS.IS_PRE_ASSIGN;
     if (!isPreassigned) {
       const { isAvailable, selectedMsg } = await GET_ROOM_AVAILABLILITY(stay);
       if (!isCurrent()) return;
-      if (!isAvailable) return goOnWithoutRoom(taxes, selectedMsg);
+      if (!isAvailable) return goOnWithoutRoom(due, selectedMsg);
     }
     SET_ROOM_AVAILABILITY(dispatch, true);
     await assignRoom(stay, isCurrent);
   }
 
   /** The hotel can look for a room later, unless something has to be paid: that needs the room. */
-  function goOnWithoutRoom(taxes: HotelTaxItem[], message: string) {
+  function goOnWithoutRoom(due: HotelTaxItem[], message: string) {
     SET_ROOM_AVAILABILITY(dispatch, false);
     SET_ROOM_SEARCH_AND_ASSIGN(dispatch, NO_ROOM);
-    const isCharged = taxes.some(({ TotalAmount }) => Number(TotalAmount) > 0);
+    const isCharged = due.some(({ TotalAmount }) => Number(TotalAmount) > 0);
     if (isCharged || present().specialRequestData.length > 0)
       systemAlert('', message, [{ text: t('ok_text') }], { cancelable: false });
-    else goTo(HOME_STACK_NAV.checkInSummaryTab);
+    else goTo(next);
   }
 
   async function assignRoom(stay: CheckinReservation, isCurrent: () => boolean) {
@@ -171,8 +191,10 @@ export function useProceed() {
     }
     if (!isCurrent()) return;
     mayHoldRoom.current = false;
-    goTo(HOME_STACK_NAV.checkInSummaryTab);
+    goTo(next);
   }
+
+  const takeRoom = () => run((stay, isCurrent) => findRoom(stay, taxes ?? [], isCurrent));
 
   const giveRoomBack = (stay: CheckinReservation) =>
     UNASSIGN_ROOM(dispatch, { ...stay, reservationNoList: merged.current }).catch(() => undefined);
@@ -186,5 +208,5 @@ export function useProceed() {
     goBack();
   };
 
-  return { isBusy, mergeOffer, proceed, merge, keepApart, leave };
+  return { isBusy, mergeOffer, taxes, proceed, merge, keepApart, takeRoom, leave };
 }
