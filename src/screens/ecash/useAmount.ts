@@ -14,6 +14,8 @@ export function useAmount(least: number, most: number) {
 
   return {
     amount,
+    /** Not so while a field that is still being typed in holds too little or too much. */
+    isUsable: amount > 0 && amount === withinLimits(amount, least, most),
     choose,
     fieldProps: {
       value: text,

@@ -27,7 +27,7 @@ export function ECashFloatTopupScreen() {
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const { min, max } = useParams('ecash-float-topup-screen');
-  const { amount, choose, fieldProps } = useAmount(min, max);
+  const { amount, isUsable, choose, fieldProps } = useAmount(min, max);
   const [hasDeclared, setHasDeclared] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
@@ -76,7 +76,7 @@ export function ECashFloatTopupScreen() {
         <Divider />
         <ActionButtonV2
           buttonText={t('accountCard.eCashTopUp')}
-          disabled={!hasDeclared || !hasAgreed || amount <= 0}
+          disabled={!hasDeclared || !hasAgreed || !isUsable}
           onPress={openNotice}
         />
       </View>

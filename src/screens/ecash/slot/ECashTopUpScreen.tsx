@@ -26,7 +26,7 @@ export function ECashTopUpScreen() {
   const params = useParams('ecash-topup-screen');
   const secondsLeft = useTransactionWindow(TRANSACTION_TIME);
   const { limit, ...transaction } = useTransferRegistration(params);
-  const { amount, choose, fieldProps } = useAmount(0, limit);
+  const { amount, isUsable, choose, fieldProps } = useAmount(0, limit);
   const [hasAgreed, setHasAgreed] = useState(false);
 
   const proceed = () =>
@@ -45,7 +45,7 @@ export function ECashTopUpScreen() {
       <View style={styles.terms}>
         <TermsBox onChange={setHasAgreed} />
       </View>
-      <ActionButtonV2 buttonText={t('proceed')} disabled={!hasAgreed || amount === 0} onPress={proceed} />
+      <ActionButtonV2 buttonText={t('proceed')} disabled={!hasAgreed || !isUsable} onPress={proceed} />
     </EcashPage>
   );
 }
