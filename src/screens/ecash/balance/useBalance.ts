@@ -33,8 +33,10 @@ export function useBalance() {
     try {
       const answer = await GetAccountEnquiryService(cardId);
       if (!isCurrent()) return;
+      const isRefused = !isTrue(answer.success);
+      if (!isRefused && answer.floatBalance === undefined) throw new Error('The answer holds no balance.');
       setIsLoading(false);
-      if (!isTrue(answer.success)) return showRefusal(answer);
+      if (isRefused) return showRefusal(answer);
       const present = readBalance(answer);
       setBalance(present);
       setIsLimitReached(present.mostTopUp <= 0);

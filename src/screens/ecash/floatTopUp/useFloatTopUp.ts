@@ -131,10 +131,8 @@ export function useFloatTopUp() {
     setIsBusy(true);
     void trackEvent('eCash Register fund transfer');
     try {
-      const [backendUrl, answer] = await Promise.all([
-        contentAddress('MOBILEPAYMENTURL', ''),
-        FundTransactionRegistration(cardId, customerName, amount),
-      ]);
+      const backendUrl = await contentAddress('MOBILEPAYMENTURL', '');
+      const answer = await FundTransactionRegistration(cardId, customerName, amount);
       if (!isCurrent()) return;
       if (!isTrue(answer.success)) {
         setIsBusy(false);

@@ -1,0 +1,45 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import * as navigation from '../../../navigation/goTo';
+import '../../../i18n/i18n';
+import { useTransactionWindow } from './useTransactionWindow';
+
+const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue(undefined);
+let changeAppState: () => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  goBack.mockClear();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeAppState = () => listener('background');
+    return { remove: jest.fn() } as never;
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => {
+  for (let second = 0; second < seconds; second += 1) act(() => jest.advanceTimersByTime(1000));
+};
+
+it('closes the page when one second is left, and not while the time stands still', () => {
+  const { result, rerender } = renderHook(
+    ({ isRunning }: { isRunning: boolean }) => useTransactionWindow(40, isRunning),
+    { initialProps: { isRunning: true } },
+  );
+  pass(30);
+  rerender({ isRunning: false });
+  pass(60);
+  expect(result.current).toBe(10);
+  rerender({ isRunning: true });
+  pass(8);
+  expect(goBack).not.toHaveBeenCalled();
+  pass(3);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+it('closes the page once when the app leaves the front, even while the time stands still', () => {
+  renderHook(() => useTransactionWindow(40, false));
+  act(() => changeAppState());
+  act(() => changeAppState());
+  expect(goBack).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,99 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import * as navigation from '../../../navigation/goTo';
+import { createStore } from '../../../store/store';
+import { getTransferRequestStatus, redeemAndTransferCredit, VerifyEcashPin } from '../api';
+import { useTransfer } from './useTransfer';
+
+jest.mock('../api', () => ({
+  VerifyEcashPin: jest.fn(),
+  redeemAndTransferCredit: jest.fn(),
+  getTransferRequestStatus: jest.fn(),
+}));
+const mockShowFailure = jest.fn();
+jest.mock('../../../components/dialogs/useFailureAlert', () => ({ useFailureAlert: () => mockShowFailure }));
+
+const checkPin = jest.mocked(VerifyEcashPin);
+const askFor = jest.mocked(redeemAndTransferCredit);
+const askStatus = jest.mocked(getTransferRequestStatus);
+const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue(undefined);
+const replaceWith = jest.spyOn(navigation, 'replaceWith').mockReturnValue(undefined);
+
+const YES = { success: '1' };
+const QUEUED = { ...YES, requestInQueue: true, requeryInterval: 1000 };
+const NO = { success: false, msg: 'No' };
+
+const params = {
+  slotNumber: '0142',
+  balanceType: 'VIP',
+  isSlotQr: true,
+  transactiontoken: 'T',
+  trxid: 'ST1',
+  amount: 50,
+  timer: 90,
+};
+
+async function submit(pin = '2468') {
+  const store = createStore();
+  const view = renderHook(() => useTransfer(params), {
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => view.result.current.setPin(pin));
+  await act(async () => void view.result.current.submit());
+  return view;
+}
+const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  checkPin.mockResolvedValue(YES);
+  askFor.mockResolvedValue(YES);
+});
+afterEach(() => jest.useRealTimers());
+
+it('lets the member type a wrong PIN again, in the time that is left', async () => {
+  checkPin.mockResolvedValueOnce(NO);
+  const { result } = await submit();
+  expect(result.current).toMatchObject({ pin: '', isBusy: false, isTimed: true });
+  expect(askFor).not.toHaveBeenCalled();
+});
+
+it('asks for a refused transfer again under the same number, without a time limit', async () => {
+  askFor.mockResolvedValueOnce(NO);
+  askStatus.mockResolvedValue(YES);
+  const { result } = await submit();
+  expect(result.current).toMatchObject({ pin: '', isBusy: false, isTimed: false });
+  act(() => result.current.setPin('2468'));
+  await act(async () => void result.current.submit());
+  expect(askFor.mock.calls[1]).toEqual(askFor.mock.calls[0]);
+});
+
+it.each([
+  ['that was accepted', () => askFor.mockResolvedValueOnce(YES)],
+  ['whose answer got lost', () => askFor.mockRejectedValueOnce(new Error('lost'))],
+])('follows a transfer %s to its end', async (_, prepare) => {
+  prepare();
+  const done = { ...YES, requestInQueue: false, status: 1 };
+  askStatus.mockResolvedValueOnce(QUEUED).mockRejectedValueOnce(new Error('lost')).mockResolvedValue(done);
+  await submit();
+  await pass(5);
+  expect(askStatus).toHaveBeenCalledTimes(3);
+  expect(replaceWith).toHaveBeenCalledWith(
+    expect.anything(),
+    expect.objectContaining({ result: done, referenceNo: 'ST1', amount: 50, from: 'ECASH' }),
+  );
+});
+
+it.each([
+  ['shows the last answer of a queue that doesn’t move', () => askStatus.mockResolvedValue(QUEUED), 1, 0],
+  ['goes back when no answer comes', () => askStatus.mockRejectedValue(new Error('lost')), 0, 1],
+])('%s after a minute', async (_, prepare, results, backs) => {
+  prepare();
+  await submit();
+  await pass(57);
+  expect([replaceWith, goBack].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  await pass(5);
+  expect([replaceWith, goBack].map(({ mock }) => mock.calls.length)).toEqual([results, backs]);
+});
