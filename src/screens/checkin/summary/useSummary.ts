@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { contentAddress } from '../../../services/contentUrls';
+import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
 import { type CheckinPaymentMode, GET_PAYMENT_MODE } from '../../../services/hotelSystem/payment';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
 import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
@@ -11,8 +12,21 @@ import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { chargeLines, disableAutoCheckIn, isAutoCheckInAtFirst, totalsOf } from './charges';
 
+/** Who came from the queue, only to pay for being early, goes on waiting for the free check-in. */
+function goOnWaiting() {
+  const { checkin, digitalKey } = store.getState();
+  const folioId = checkin.checkinRoomData?.FolioID;
+  if (
+    folioId &&
+    digitalKey.checkInStatus.isRequestedAutoCheckIn &&
+    digitalKey.checkinRoomData?.FolioID === folioId
+  )
+    UPDATE_CHECK_IN_STATUS(true, folioId).catch(() => undefined);
+}
+
 /** Back to the step before, which loads its guests again. */
 export function goBackToGuests() {
+  goOnWaiting();
   SET_REFRESH_PAGE(store.dispatch, true);
   goBack();
 }

@@ -1,0 +1,84 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { goBack } from '../../../navigation/goTo';
+import { systemAlert } from '../../../platform/systemAlert';
+import { openStay } from '../../../services/hotelSystem/reservation';
+import { CheckinActions } from '../../../store/checkinSlice';
+import { DigitalKeyActions } from '../../../store/digitalKeySlice';
+import { store } from '../../../store/store';
+import { handleBackButton, useSummary } from './useSummary';
+
+jest.mock('../../../navigation/goTo', () => ({ goBack: jest.fn() }));
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+jest.mock('../../../services/contentUrls', () => ({ contentAddress: async () => 'https://hotel.test/paid' }));
+
+const client = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+const sent = () => client.mock.calls.map(([procedure]) => procedure);
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const stay = {
+  PropertyCode: '8',
+  FolioID: '3100001',
+  BookingDateTime: '',
+  CheckInDateTime: '',
+  CheckOutDateTime: '',
+  RoomType: 'SUP',
+};
+
+async function openSummary(earlyCharge: number) {
+  store.dispatch(
+    CheckinActions.roomSearchAndAssignWithMiwaUpd({
+      EarlyCheckInCharge: { Amount: earlyCharge, RequestCode: 'ECI' },
+      EarlyCheckInVpCharge: earlyCharge,
+    }),
+  );
+  const page = renderHook(useSummary, { wrapper });
+  await act(() => new Promise((then) => setTimeout(then)));
+  return page;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  client.mockResolvedValue({
+    success: true,
+    paymentModes: [{ PaymentMode: 'Card', PaymentCode: 'VC', PaymentId: '2' }],
+  });
+  store.dispatch(CheckinActions.logout());
+  openStay(store.dispatch, stay);
+  store.dispatch(CheckinActions.setRoomAvailability(true));
+});
+
+it('lets the guest choose between paying and waiting', async () => {
+  const { result: summary } = await openSummary(30);
+  expect(summary.current.payment.labels).toEqual(['Card']);
+  expect(summary.current.totals).toEqual({ totalPayment: 30, totalVp: 30 });
+  act(() => summary.current.autoCheckIn.choose(true));
+  expect(summary.current.totals).toEqual({ totalPayment: 0, totalVp: 0 });
+});
+
+it('gives the room back when nobody can say how to pay, unless there is nothing to pay', async () => {
+  client.mockRejectedValue(new Error('Internet connection'));
+  const free = await openSummary(0);
+  expect(goBack).not.toHaveBeenCalled();
+  free.unmount();
+  await openSummary(30);
+  expect(systemAlert).toHaveBeenCalledTimes(1);
+  expect(sent()).toContain('RoomUnAssignWithMiwaUpd');
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(store.getState().checkin.refreshPage).toBe(true);
+});
+
+it('keeps the place in the queue of those who came from there', () => {
+  handleBackButton();
+  expect(sent()).not.toContain('UpdateCheckInStatus');
+  const { checkInStatus } = store.getState().digitalKey;
+  const room = { FolioID: stay.FolioID } as Parameters<typeof DigitalKeyActions.setCheckinRoomDataDk>[0];
+  store.dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
+  store.dispatch(DigitalKeyActions.setCheckInStatus({ ...checkInStatus, isRequestedAutoCheckIn: true }));
+  handleBackButton();
+  expect(client).toHaveBeenCalledWith('UpdateCheckInStatus', {
+    requestAutoCheckIn: true,
+    reservationNo: stay.FolioID,
+  });
+});
