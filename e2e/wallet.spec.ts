@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { showToCamera, withCamera } from './camera';
 import { type Guest, newGuest, signIn } from './support';
+import { charge, shownCode } from './walletSteps';
 
 test.use(withCamera('wallet'));
 
@@ -10,16 +11,6 @@ async function openWallet(page: Page, guest: Guest, action: string) {
   await page.getByText('350 ZC').click();
   await page.getByRole('button', { name: action }).click();
 }
-
-/** What the code on display says: the app asks the wallet about it every second. */
-async function shownCode(page: Page) {
-  const asked = await page.waitForRequest(/GetTransactionByQR/);
-  const [{ id }] = JSON.parse(new URLSearchParams(asked.postData() ?? '').get('params') ?? '');
-  return id as string;
-}
-
-const charge = (page: Page, code: string, amount: string) =>
-  page.request.post('/sandbox/merchant', { form: { code, amount, store: 'Café', purse: 'SLCC' } });
 
 /** The payment PIN that the sandbox tells its testers. */
 const pinOf = (guest: Guest & { note?: string }) => /PIN (\d+)/.exec(guest.note ?? '')?.[1] ?? '';

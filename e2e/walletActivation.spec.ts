@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { newGuest, otherCode, readCode, signIn } from './support';
+import { charge, shownCode } from './walletSteps';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).locator('visible=true').first().click();
@@ -39,4 +40,22 @@ test('a card holder activates the wallet, and finds it on the home screen', asyn
   await expect(page.getByRole('button', { name: 'Zin Activation' })).toBeHidden();
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(page.getByRole('button', { name: 'Zin QR' })).toBeEnabled();
+});
+
+test('a forgotten payment PIN is replaced, and the new one pays', async ({ page }) => {
+  const guest = await newGuest(page.request);
+  await signIn(page, guest);
+  await press(page, 'Zin QR');
+  await charge(page, await shownCode(page), '250');
+  await press(page, 'Forgot PIN?');
+  await page.getByRole('radio').first().click();
+  await press(page, 'CONFIRM');
+  await enterCode(page, await readCode(page.request, guest.mobile));
+  await choosePin(page, '13572468');
+
+  await press(page, 'Zin QR');
+  await charge(page, await shownCode(page), '260');
+  await field(page, 'Enter your PIN').fill('13572468');
+  await press(page, 'CONFIRM');
+  await expect(page.getByRole('heading', { name: 'Quick Pay Successful' })).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { newGuest, signIn } from './support';
+import { shownCode } from './walletSteps';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).locator('visible=true').last().click();
@@ -58,9 +59,8 @@ test('a guest tops up at the bank, which declines at first', async ({ page }) =>
 
 test('a kiosk takes cash for the code that a guest shows', async ({ page, request }) => {
   await openTopUp(page, 'Kiosk Top-up');
-  const asked = await page.waitForRequest('**/GetTransactionByQR');
-  const [{ id: code }] = JSON.parse(new URLSearchParams(asked.postData() ?? '').get('params') ?? '');
-  const answer = await request.post('/sandbox/kiosk', { form: { code, amount: '40' } });
+  const form = { code: await shownCode(page), amount: '40' };
+  const answer = await request.post('/sandbox/kiosk', { form });
   expect(await answer.text()).toContain('Topped up');
   await expectToppedUp(page, /390 ZC/, '+40.00 ZC');
 });

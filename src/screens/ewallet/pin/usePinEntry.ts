@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
-import { inLanguage } from '../../../i18n/i18n';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -49,8 +48,7 @@ export function usePinEntry(params: EWalletEnterPinParams) {
   }
 
   function confirm() {
-    if (pin.length < MIN_LENGTH)
-      return systemAlert('', inLanguage('Pin must be between 6 to 8 digit', t('new_pin_requirements')));
+    if (pin.length < MIN_LENGTH) return systemAlert('', t('ewallet.pin_length'));
     if (params.from === 'transfer') return void transfer.send(params.item, params.type, pin);
     void completePayment(params.transaction);
   }

@@ -87,3 +87,14 @@ it.each([
     expect(calls('activateEwallet')).toBe(activations);
   },
 );
+
+it('activates again without the used code when only the activation has failed', async () => {
+  answers.activateEwallet = { isSuccessful: false };
+  const { confirm } = choosePin();
+  await confirm();
+  expect(goToFirst).not.toHaveBeenCalled();
+  answers.activateEwallet = { isSuccessful: true, success: true, result: profile };
+  await confirm();
+  expect(calls('ProfileRegisterPaymentPin')).toBe(1);
+  expect(goToFirst).toHaveBeenCalled();
+});

@@ -31,6 +31,8 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
   const [isBusy, setIsBusy] = useState(false);
   /** The PIN whose registration got no answer, though it may have worked. */
   const unanswered = useRef<string>(undefined);
+  /** The PIN that the wallet has taken. The code is used up by it, and would be refused a second time. */
+  const registered = useRef<string>(undefined);
 
   async function activate() {
     const isCurrent = begin();
@@ -59,6 +61,7 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
     Keyboard.dismiss();
     if (pin.length < SHORTEST) return showAlert(t('ewallet.pin_length'));
     if (pin !== confirmation) return showAlert(t('ewallet.pin_mismatch'));
+    if (registered.current === pin) return activate();
     const isCurrent = begin();
     setIsBusy(true);
     try {
@@ -68,7 +71,10 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
       // A code works once: the refusal of the second try may mean that the first one has worked. Without a PIN the
       // wallet isn't activated; one that is to be reset has a PIN already, and tells nothing.
       const mayBeRegistered = action === 'SET_PIN' && unanswered.current === pin;
-      if (isTrue(answer.isSuccessful) && (!error || mayBeRegistered)) return activate();
+      if (isTrue(answer.isSuccessful) && (!error || mayBeRegistered)) {
+        if (!error) registered.current = pin;
+        return activate();
+      }
       if (error)
         showAlert(ewalletErrorText(error), t('ok_text'), () =>
           navigationRef.dispatch(StackActions.pop(WAY_TO_NEW_CODE)),
