@@ -166,6 +166,8 @@ export const ScreenIndex: Partial<Record<ScreenName | OlderScreen, LoadScreen>> 
   UpdatePasswordScreen: async () =>
     (await import('../screens/profile/password/UpdatePasswordScreen')).UpdatePasswordScreen,
   ZoomQRScreen: async () => (await import('../screens/scanner/ZoomQRScreen')).ZoomQRScreen,
+  CheckInPaymentScreen: async () =>
+    (await import('../screens/checkin/olderPayment/CheckInPaymentScreen')).CheckInPaymentScreen,
   CheckInSummaryScreen: async () =>
     (await import('../screens/checkin/summary/CheckInSummaryScreen')).CheckInSummaryScreen,
   CheckInConfirmationScreen: async () =>

@@ -1,8 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import i18n from '../../../i18n/i18n';
-import { goTo } from '../../../navigation/goTo';
-import { endOnHomePage } from '../../../navigation/resetTabs';
 import { openGateway } from '../../../platform/gatewayPages';
 import { systemAlert } from '../../../platform/systemAlert';
 import { openStay } from '../../../services/hotelSystem/reservation';
@@ -11,8 +9,6 @@ import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
 import { useCheckInPayment } from './useCheckInPayment';
 
-jest.mock('../../../navigation/goTo', () => ({ goTo: jest.fn() }));
-jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }));
 jest.mock('../../../platform/gatewayPages', () => ({ openGateway: jest.fn() }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../../../config/buildConfig', () => {
@@ -42,10 +38,13 @@ function answerWith(replies: Record<string, Reply[]>) {
 const card = { PaymentMode: 'Card', PaymentCode: 'VC', PaymentId: '2' };
 const points = { PaymentMode: 'Points', PaymentCode: 'VP', PaymentId: '0' };
 const goBackToGuests = jest.fn();
+const endings = { checkedIn: jest.fn(), requested: jest.fn() };
 
 function openSummary({ payMode = card, isAutoCheckIn = false, backendUrl = 'https://hotel.test/paid' } = {}) {
   const totals = { totalPayment: 30.3, totalVp: 30 };
-  return renderHook(() => useCheckInPayment({ totals, isAutoCheckIn, payMode, backendUrl, goBackToGuests }));
+  return renderHook(() =>
+    useCheckInPayment({ totals, isAutoCheckIn, payMode, backendUrl, goBackToGuests, endings }),
+  );
 }
 type Page = ReturnType<typeof openSummary>;
 
@@ -66,8 +65,7 @@ async function answer(text = 'OK') {
   await pass();
 }
 const told = () => jest.mocked(systemAlert).mock.calls.map(([title, text]) => title || text);
-const isConfirmed = () =>
-  jest.mocked(endOnHomePage).mock.calls.some(([route]) => route.routeName === 'check-in-confirmation-screen');
+const isConfirmed = () => endings.checkedIn.mock.lastCall?.[0] === true;
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -179,20 +177,19 @@ it('leads on when the check-in was done and its answer lost, and asks again when
   await press(openSummary(), 'onCheckInPressed');
   expect(isConfirmed()).toBe(true);
 
-  jest.mocked(endOnHomePage).mockClear();
+  endings.checkedIn.mockClear();
   answerWith({ CheckInGuest: [no('Not ready'), ok()], GetCheckedInFolioInfo: [no(''), room] });
   await press(openSummary(), 'onCheckInPressed');
   expect(told().at(-1)).toBe('Not ready');
   await answer('Retry');
   expect(isConfirmed()).toBe(true);
-  expect(goTo).not.toHaveBeenCalled();
 });
 
 it('leaves those who wait for 3 pm in the queue, without a check-in', async () => {
   await press(openSummary({ isAutoCheckIn: true }), 'onCheckInPressed');
   expect(sent('UpdateCheckInStatus')[0][1]).toMatchObject({ requestAutoCheckIn: true });
   expect(sent('CheckInGuest')).toHaveLength(0);
-  expect(endOnHomePage).toHaveBeenCalledWith(expect.objectContaining({ routeName: 'check-in-queue-screen' }));
+  expect(endings.requested).toHaveBeenCalled();
 });
 
 it('waits for a room that isn’t clean', async () => {

@@ -1,8 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type PaymentResultStatus, POST_PAYMENT_TYPE } from '../../../constants/checkinCodes';
-import { endOnHomePage } from '../../../navigation/resetTabs';
-import { HOME_STACK_NAV } from '../../../navigation/routes';
 import type { PaymentResult } from '../../../platform/paymentGateway';
 import { UPDATE_PROFILE_VP } from '../../../services/account/storeUpdates';
 import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
@@ -23,7 +21,7 @@ import { pause } from '../../../utils/pause';
 import { roomRequests } from '../summary/charges';
 import { useCardPayment } from './useCardPayment';
 import { useFlow } from './useFlow';
-import { useRoomCheckIn } from './useRoomCheckIn';
+import { type CheckInEndings, useRoomCheckIn } from './useRoomCheckIn';
 
 interface CheckInPayment {
   totals: { totalPayment: number; totalVp: number };
@@ -33,7 +31,16 @@ interface CheckInPayment {
   backendUrl: string;
   /** Back to the step before, which loads its guests again. */
   goBackToGuests: () => void;
+  endings: CheckInEndings;
+  /** Hears the names of events for analytics, where a page reports them. */
+  track?: (event: string) => void;
 }
+
+const TRACKED = {
+  paid: 'DigitalKey iPay88 success',
+  failed: 'DigitalKey iPay88 failed',
+  cancelled: 'DigitalKey iPay88 cancelled',
+} as const;
 
 /** The hotels' system hears of a payment from the gateway itself, a moment after the app. */
 const REPORT_TIME = 1500;
@@ -52,11 +59,13 @@ export function useCheckInPayment({
   payMode,
   backendUrl,
   goBackToGuests,
+  endings,
+  track = () => undefined,
 }: CheckInPayment) {
   const { t } = useTranslation();
   const flow = useFlow();
   const { run, step, tell } = flow;
-  const { requireCleanRoom, performCheckIn, isCheckingIn } = useRoomCheckIn(flow);
+  const { requireCleanRoom, performCheckIn, isCheckingIn } = useRoomCheckIn(flow, endings);
   const failures = useRef(0);
   /** The gateway has the money, whatever went wrong after that. */
   const isPaid = useRef(false);
@@ -128,8 +137,10 @@ export function useCheckInPayment({
     if (status === 'PAYMENT_CANCELLED')
       return releaseRoom(t('err_check_in_payment3'), t('err_check_in_payment4'));
     failures.current += 1;
-    if (failures.current >= MOST_FAILURES)
+    if (failures.current >= MOST_FAILURES) {
+      track('Digital Key Payment Failed 3 times');
       return releaseRoom(t('err_check_in_payment1'), t('err_check_in_payment2'));
+    }
     if (result.error) await tell(result.error, t('err_check_in_payment_failed'));
   };
 
@@ -140,6 +151,7 @@ export function useCheckInPayment({
     const { user } = store.getState();
     const codes = roomRequests(store.getState().checkin).map(({ requestCode }) => requestCode);
     const points = String(totals.totalVp);
+    track('DigitalKey Payment VP');
     try {
       const { CreditBalance } = await step(
         PAY_BY_VP(user.memberid ?? '', charge.reservation, points, JSON.stringify(codes)),
@@ -162,6 +174,8 @@ export function useCheckInPayment({
   };
 
   const payAtGateway = async (charge: CheckinCharge) => {
+    track('DigitalKey Initiate iPay88');
+    track('Mobile CheckIn Initiate iPay88');
     const payment = payByCard({
       folioId: charge.reservation.FolioID,
       amount: totals.totalPayment,
@@ -169,6 +183,7 @@ export function useCheckInPayment({
       backendUrl,
     });
     const { outcome, result } = await flow.waitBeside(payment);
+    if (outcome in TRACKED) track(TRACKED[outcome as keyof typeof TRACKED]);
     if (outcome === 'paid') {
       isPaid.current = true;
       await step(pause(REPORT_TIME));
@@ -184,15 +199,17 @@ export function useCheckInPayment({
 
   const onCheckInPressed = () =>
     run(async () => {
+      track('DigitalKey click checkin');
       const { reservation } = readStay();
       await requireCleanRoom(reservation);
       await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
-      if (isAutoCheckIn) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
+      if (isAutoCheckIn) endings.requested();
       else await performCheckIn(reservation);
     });
 
   const onPayPressed = () =>
     run(async () => {
+      track('DigitalKey Click pay and check in');
       const { reservation } = readStay();
       if (isPaid.current) return finishPayment();
       await requireCleanRoom(reservation);

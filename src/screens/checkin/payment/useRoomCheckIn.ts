@@ -1,9 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { HOUSE_KEEPING_STATUS } from '../../../constants/checkinCodes';
-import { goTo } from '../../../navigation/goTo';
-import { endOnHomePage } from '../../../navigation/resetTabs';
-import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { CHECK_IN_GUEST, GET_CHECKIN_FOLIO_INFO } from '../../../services/hotelSystem/checkIn';
 import { failureText, HotelSystemError } from '../../../services/hotelSystem/client';
 import { GET_RESERVATION } from '../../../services/hotelSystem/reservation';
@@ -13,8 +10,16 @@ import { store } from '../../../store/store';
 import { isRoomUnready } from '../summary/charges';
 import type { Flow } from './useFlow';
 
-/** Checks the guest in to the room that is held, and shows it. */
-export function useRoomCheckIn({ step, ask }: Flow) {
+/** Where a check-in leads. */
+export type CheckInEndings = {
+  /** `hasRoom` tells that the store holds the room of the stay, to be shown. */
+  checkedIn: (hasRoom: boolean) => void;
+  /** The guest waits for the automatic check-in. */
+  requested: () => void;
+};
+
+/** Checks the guest in to the room that is held. */
+export function useRoomCheckIn({ step, ask }: Flow, { checkedIn }: CheckInEndings) {
   const { t } = useTranslation();
   const isCheckingIn = useRef(false);
 
@@ -33,8 +38,7 @@ export function useRoomCheckIn({ step, ask }: Flow) {
   const finish = (reservation: CheckinReservation, hasRoom: boolean) => {
     const { reservationNoList } = store.getState().checkin;
     markCheckedIn(store.dispatch, [reservation.FolioID, ...(reservationNoList?.split(',') ?? [])]);
-    if (hasRoom) endOnHomePage(HOME_STACK_NAV.checkInConfirmationScreen);
-    else goTo(HOME_STACK_NAV.homeScreen);
+    checkedIn(hasRoom);
   };
 
   const performCheckIn = async (reservation: CheckinReservation): Promise<void> => {

@@ -8,14 +8,13 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { CheckinCard } from '../CheckinCard';
-import { pointsText, priceText } from './charges';
+import { priceText, totalText } from './charges';
 import type { Summary } from './useSummary';
 
 /** What has to be paid, line by line. */
 export function ChargeCard({ summary: { checkin, lines, totals } }: { summary: Summary }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const total = `RM${totals.totalPayment.toFixed(2)}/${pointsText(totals.totalVp)}VP`;
   return (
     <CheckinCard>
       {lines.map(({ title, price, points }, index) => (
@@ -32,7 +31,7 @@ export function ChargeCard({ summary: { checkin, lines, totals } }: { summary: S
       />
       <Tax tax={checkin.tourismTaxInfo} title={t('tourismtax_text')} about={t('tourism_tax_text')} />
       <Divider />
-      <Row title={<Text style={styles.total}>{t('total_text')}</Text>} price={total} isTotal />
+      <Row title={<Text style={styles.total}>{t('total_text')}</Text>} price={totalText(totals)} isTotal />
     </CheckinCard>
   );
 }
@@ -47,7 +46,7 @@ function Row({ title, price, isTotal = false }: RowProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.row}>
-      {title}
+      <View style={styles.shrinking}>{title}</View>
       <Text style={isTotal ? styles.total : styles.price}>{price}</Text>
     </View>
   );
@@ -90,10 +89,11 @@ const createStyles = ({ fonts, spacing }: Theme) =>
       justifyContent: 'space-between',
       gap: spacing.double,
     },
-    title: { ...fonts.mediumRegular, flexShrink: 1 },
-    price: fonts.mediumRegular,
+    shrinking: { flexShrink: 1 },
+    title: fonts.mediumRegular,
+    price: { ...fonts.mediumRegular, textAlign: 'right' },
     total: fonts.mediumBold,
     tax: { flexDirection: 'row', alignItems: 'center', gap: spacing.single, minHeight: 44 },
-    taxTitle: fonts.mediumRegular,
+    taxTitle: { ...fonts.mediumRegular, flexShrink: 1 },
     icon: { width: 16, height: 16 },
   });

@@ -2,6 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
+import { goTo } from '../../../navigation/goTo';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { IPay } from '../../../platform/paymentGateway';
 import { CheckinPage } from '../CheckinPage';
 import { useCheckInPayment } from '../payment/useCheckInPayment';
@@ -10,6 +13,12 @@ import { ChargeCard } from './ChargeCard';
 import { PaymentChoice } from './PaymentChoice';
 import { StayingGuests } from './StayingGuests';
 import { goBackToGuests, handleBackButton, useSummary } from './useSummary';
+
+const endings = {
+  checkedIn: (hasRoom: boolean) =>
+    hasRoom ? endOnHomePage(HOME_STACK_NAV.checkInConfirmationScreen) : goTo(HOME_STACK_NAV.homeScreen),
+  requested: () => endOnHomePage(HOME_STACK_NAV.checkInQueueScreen),
+};
 
 /** Step 2 of the online check-in: what it costs, the payment, and the check-in itself. */
 export function CheckInSummaryScreen() {
@@ -24,6 +33,7 @@ export function CheckInSummaryScreen() {
       payMode: payment.mode,
       backendUrl: payment.backendUrl,
       goBackToGuests,
+      endings,
     });
 
   const hasToPay = totals.totalPayment > 0 && !autoCheckIn.isChosen;

@@ -136,3 +136,6 @@ export const pointsText = (points: number) => points.toFixed(2).replace(/\.00$/,
 
 export const priceText = (price: string, points: string | undefined) =>
   points === undefined ? `RM${price}` : `RM${price} / ${points}VP`;
+
+export const totalText = ({ totalPayment, totalVp }: ReturnType<typeof totalsOf>) =>
+  `RM${totalPayment.toFixed(2)}/${pointsText(totalVp)}VP`;

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { ActionButton } from '../../../components/buttons/ActionButton';
+import { CheckboxV2 } from '../../../components/forms/CheckboxV2';
+import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
+import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { LoaderV2 } from '../../../components/layout/LoaderV2';
+import { Marked } from '../../../components/layout/Marked';
+import { goTo, navigationRef } from '../../../navigation/goTo';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { IPay } from '../../../platform/paymentGateway';
+import { AppAnalytics } from '../../../services/analytics';
+import { store } from '../../../store/store';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
+import { useCheckInPayment } from '../payment/useCheckInPayment';
+import { PaymentChoice } from '../summary/PaymentChoice';
+import { goBackToGuests, handleBackButton, useSummary } from '../summary/useSummary';
+import { SummaryTable } from './SummaryTable';
+import { summaryRows } from './summaryRows';
+
+const track = (event: string) => void AppAnalytics.currentInstance.trackEvent(event);
+
+/** Only a guest of the stay gets a key, and waits for it in the queue. */
+function openQueueForGuests() {
+  const { checkin, user } = store.getState();
+  const isStaying = checkin.guestInfo.some(({ user_id }) => user_id === user.customerdetails.customerID);
+  if (isStaying) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
+  else goTo(HOME_STACK_NAV.homeScreen);
+}
+const endings = { checkedIn: openQueueForGuests, requested: openQueueForGuests };
+
+/** The second step of the earlier check-in, after `CheckInScreen`. */
+export function CheckInPaymentScreen() {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const { checkin, totals, autoCheckIn, payment } = useSummary();
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const { onCheckInPressed, onPayPressed, gatewayHandlers, isCheckingIn, isRunning, isBusy } =
+    useCheckInPayment({
+      totals,
+      isAutoCheckIn: autoCheckIn.isChosen,
+      payMode: payment.mode,
+      backendUrl: payment.backendUrl,
+      goBackToGuests,
+      endings,
+      track,
+    });
+  const hasToPay = totals.totalPayment > 0 && !autoCheckIn.isChosen;
+  const chooseAutoCheckIn = (isChosen: boolean) => {
+    track('DigitalKey click toggle autoCheckin');
+    autoCheckIn.choose(isChosen);
+  };
+
+  return (
+    <>
+      <IPay {...gatewayHandlers} />
+      <CollapsableNavbar
+        headerElm={PageTopNavigation}
+        headerHeight={90}
+        headerProps={{
+          label: t('room_checkin_text'),
+          navigation: navigationRef,
+          backButtonFunction: () => isCheckingIn.current || handleBackButton(),
+        }}
+        scrollContainerStyle={styles.page}
+      >
+        {isBusy ? (
+          <LoaderV2 />
+        ) : (
+          <>
+            <Text style={styles.title}>{t('summary_text')}</Text>
+            <SummaryTable
+              guests={checkin.guestInfo}
+              rows={summaryRows(checkin, autoCheckIn.isChosen)}
+              totals={totals}
+            />
+            <Text style={styles.title}>{t('checkin_acknowledgement')}</Text>
+            <Marked name="CheckInPaymentView.Checkbox01">
+              <CheckboxV2
+                right
+                medium
+                selected={hasAgreed}
+                onChange={setHasAgreed}
+                checkboxText={t('check_in_declaration')}
+              />
+            </Marked>
+            <Marked name="CheckInPaymentView.Checkbox02">
+              <CheckboxV2
+                right
+                medium
+                selected={autoCheckIn.isChosen}
+                disable={autoCheckIn.isLocked}
+                onChange={chooseAutoCheckIn}
+                checkboxText={t('auto_check_in')}
+              />
+            </Marked>
+            {hasToPay && <PaymentChoice payment={payment} />}
+            <ActionButton
+              primary
+              large
+              automationID={hasToPay ? '_check_in_proceed_2' : '_check_in_proceed_1'}
+              buttonText={hasToPay ? t('pay_and_checkin') : t('room_checkin_text')}
+              disabled={!hasAgreed || isRunning || (hasToPay && !payment.mode)}
+              onPress={hasToPay ? onPayPressed : onCheckInPressed}
+              buttonStyle={styles.button}
+            />
+          </>
+        )}
+      </CollapsableNavbar>
+    </>
+  );
+}
+
+const createStyles = ({ fonts, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { gap: spacing.double, paddingHorizontal: spacing.double, paddingBottom: spacing.wide },
+    title: fonts.largeBold,
+    button: { alignSelf: 'center' },
+  });
