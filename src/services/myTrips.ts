@@ -70,8 +70,20 @@ export const RESET_LOADING = async (dispatch: Dispatch, count: number) =>
 export const REMOVE_EVENT_DATA = (dispatch: Dispatch) => dispatch(HomeActions.eventData(null));
 export const REMOVE_HOTEL_DATA = (dispatch: Dispatch) => dispatch(HomeActions.hotelData(null));
 
+let begunAt = 0;
+/** Longer than the sources take. */
+const LOAD_TIME = 20_000;
+
+/** Whether the held list lacks what a source failed to give. */
+export function isTripListBroken() {
+  const { ocuidFailed, loadingCount, eventData, hotelData } = store.getState().home;
+  const isLate = Date.now() - begunAt > LOAD_TIME;
+  return ocuidFailed || (loadingCount < ALL_STEPS && isLate && Boolean(eventData || hotelData));
+}
+
 /** After a booking or a check-in the held list is out of date: My Trips then loads it anew. */
 export function forgetTrips(dispatch: Dispatch) {
+  begunAt = Date.now();
   RESET_LOADING(dispatch, 0);
   REMOVE_EVENT_DATA(dispatch);
   REMOVE_HOTEL_DATA(dispatch);

@@ -17,19 +17,26 @@ interface InfoPopoverProps {
 
 const ARROW = 14;
 
-/** A button, a round "!" by default, that explains something in a bubble under it. A touch anywhere closes the bubble. */
+/** A button, a round "!" by default, that explains something in a bubble beside it. A touch anywhere closes the bubble. */
 export function InfoPopover({ label, renderButton, children }: InfoPopoverProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const button = useRef<View>(null);
-  const [anchor, setAnchor] = useState<{ x: number; y: number }>();
+  const [anchor, setAnchor] = useState<{ x: number; y: number; isAbove: boolean }>();
   const frameWidth = useFrameWidth();
-  const columnLeft = (useWindowDimensions().width - frameWidth) / 2;
+  const page = useWindowDimensions();
+  const columnLeft = (page.width - frameWidth) / 2;
   const close = () => setAnchor(undefined);
   const open = () =>
-    button.current?.measureInWindow((x, y, width, height) =>
-      setAnchor({ x: x - columnLeft + width / 2, y: y + height + ARROW }),
-    );
+    button.current?.measureInWindow((x, y, width, height) => {
+      // Near the foot of the page there is room above only.
+      const isAbove = y > page.height / 2;
+      setAnchor({
+        x: x - columnLeft + width / 2,
+        y: isAbove ? y - ARROW : y + height + ARROW,
+        isAbove,
+      });
+    });
 
   return (
     <View ref={button} collapsable={false}>
@@ -38,7 +45,10 @@ export function InfoPopover({ label, renderButton, children }: InfoPopoverProps)
         <FrameModal visible onRequestClose={close}>
           <Pressable aria-label={t('button.close_text')} onPress={close} style={StyleSheet.absoluteFill} />
           <View style={[styles.arrow, { top: anchor.y - ARROW / 2, left: anchor.x - ARROW / 2 }]} />
-          <View role="tooltip" style={[styles.bubble, { top: anchor.y }]}>
+          <View
+            role="tooltip"
+            style={[styles.bubble, anchor.isAbove ? { bottom: page.height - anchor.y } : { top: anchor.y }]}
+          >
             {typeof children === 'string' ? <Text style={styles.text}>{children}</Text> : children}
           </View>
         </FrameModal>

@@ -34,12 +34,7 @@ export function FilterChips({ filters, onPress }: FilterChipsProps) {
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    chips: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      columnGap: spacing.single,
-      paddingHorizontal: spacing.double,
-    },
+    chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.single },
     target: { justifyContent: 'center', minHeight: 44 },
     chip: {
       paddingHorizontal: 12,

@@ -81,37 +81,36 @@ function TripList({ isActive, onRefresh, onOpenStay }: TripListProps) {
   const days = isActive ? groupByDay(getAllBooking(events, hotels)) : [];
 
   return (
-    <>
-      {days.length > 0 && (
+    <ScrollView
+      // The line above tells of the progress.
+      refreshControl={<RefreshControl refreshing={false} tintColor="transparent" onRefresh={onRefresh} />}
+      style={styles.list}
+      contentContainerStyle={[styles.rows, { paddingBottom: bottom + styles.rows.padding }]}
+    >
+      {days.length === 0 ? (
+        <NoTrips />
+      ) : (
         <FilterChips filters={filters} onPress={(id) => setFilters(pressFilter(filters, id))} />
       )}
-      <ScrollView
-        // The line above tells of the progress.
-        refreshControl={<RefreshControl refreshing={false} tintColor="transparent" onRefresh={onRefresh} />}
-        style={styles.list}
-        contentContainerStyle={[styles.rows, { paddingBottom: bottom + styles.rows.padding }]}
-      >
-        {days.length === 0 && <NoTrips />}
-        {days.map(({ day, trips }) => (
-          <View key={day} style={styles.day}>
-            <Text role="heading" aria-level={2} style={styles.dayTitle}>
-              {dayTitle(day)}
-            </Text>
-            {trips
-              .filter((trip) => isShown(filters, trip))
-              .map((trip, index) => (
-                <TripRow
-                  key={index}
-                  trip={trip}
-                  color={filterOf(filters, trip)?.color}
-                  isToday={day === today}
-                  onOpenStay={onOpenStay}
-                />
-              ))}
-          </View>
-        ))}
-      </ScrollView>
-    </>
+      {days.map(({ day, trips }) => (
+        <View key={day} style={styles.day}>
+          <Text role="heading" aria-level={2} style={styles.dayTitle}>
+            {dayTitle(day)}
+          </Text>
+          {trips
+            .filter((trip) => isShown(filters, trip))
+            .map((trip, index) => (
+              <TripRow
+                key={index}
+                trip={trip}
+                color={filterOf(filters, trip)?.color}
+                isToday={day === today}
+                onOpenStay={onOpenStay}
+              />
+            ))}
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 
@@ -132,7 +131,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       backgroundColor: color.background,
     },
     list: { flex: 1 },
-    rows: { flexGrow: 1, gap: spacing.double, padding: spacing.double },
+    rows: { flexGrow: 1, gap: spacing.double, padding: spacing.double, paddingTop: spacing.single },
     day: { gap: spacing.single },
     dayTitle: fonts.smallBold,
   });

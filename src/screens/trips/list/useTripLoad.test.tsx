@@ -61,7 +61,7 @@ it('asks the hotels once for the stays when the booking engine opens no session'
     if (procedure === 'nodeRetrieveOCUID') return { success: false };
     return { success: true, result: [{ RefNo: 'A', ProductID: 'HO1', CheckInDate: '2099-01-01T15:00:00' }] };
   });
-  const { result } = renderHook(useTripLoad, { wrapper });
+  const { result, unmount } = renderHook(useTripLoad, { wrapper });
   await pass(1_000);
   for (const count of [1, 2, 1]) act(() => void store.dispatch(HomeActions.mytripLoading(count)));
   await pass(10_000);
@@ -69,4 +69,14 @@ it('asks the hotels once for the stays when the booking engine opens no session'
   expect(takeAsked()).toEqual(['nodeRetrieveOCUID', 'GetAllBookedRoomInfo']);
   expect(result.current.isComplete).toBe(true);
   expect(store.getState().home.hotelData).toMatchObject([{ RefNo: 'A' }]);
+
+  // The next visit finds the engine well again.
+  unmount();
+  answerWith(async (procedure) => {
+    const session = { RetrieveOCUIDResult: [{ 'a:OCUID': ['77'] }] };
+    return { success: true, result: procedure === 'nodeRetrieveOCUID' ? session : [] };
+  });
+  renderHook(useTripLoad, { wrapper });
+  await pass(1_000);
+  expect(takeAsked()).toEqual(expect.arrayContaining(SOURCES));
 });

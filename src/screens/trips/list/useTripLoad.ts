@@ -7,6 +7,7 @@ import {
   GET_NUVARITICKET,
   GET_TTSTICKET,
   GET_VHPMSBOOKING,
+  isTripListBroken,
 } from '../../../services/myTrips';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
@@ -45,6 +46,13 @@ export function useTripLoad(quietTime = QUIET_TIME) {
     void GET_TTSTICKET(dispatch, ocuid);
     void loadStays();
   }, [dispatch, loadStays, wish]);
+
+  // Whoever opens the page again gives a source that has failed another chance.
+  useEffect(() => {
+    if (!isTripListBroken()) return;
+    forgetTrips(dispatch);
+    void ensureEngineSession(dispatch);
+  }, [dispatch]);
 
   useEffect(() => {
     if (!isActive) return;
