@@ -8,11 +8,19 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch } from '../../../store/hooks';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
-import { ewalletErrorText, GetTransactionByQRwithPIN, isDelivered, refreshPurses } from '../api';
+import { forThisSignIn } from '../../../utils/signIn';
+import { ewalletErrorText, GetTransactionByQR, GetTransactionByQRwithPIN, refreshPurses } from '../api';
 import type { EWalletEnterPinParams } from '../params';
 import { useTransfer } from '../transfer/useTransfer';
 
 const MIN_LENGTH = 6;
+
+/** The payment, if it was made though no answer said so. */
+async function findPayment(code: string) {
+  const answer = await GetTransactionByQR(code).catch(() => undefined);
+  const isOver = !!answer?.item && answer.item.status !== 'PENDING_PIN';
+  return isOver ? answer : undefined;
+}
 
 /** Takes the payment PIN and completes with it what the member has begun. */
 export function usePinEntry(params: EWalletEnterPinParams) {
@@ -29,22 +37,26 @@ export function usePinEntry(params: EWalletEnterPinParams) {
 
   /** Safe to repeat: the wallet charges a code once. */
   async function completePayment(code: string) {
-    const isCurrent = begin();
+    const isHere = begin();
+    const isSignedIn = forThisSignIn();
+    let failure: unknown;
     setIsBusy(true);
-    try {
-      const answer = await GetTransactionByQRwithPIN(code, pin);
-      if (!isCurrent()) return;
-      if (answer.error) systemAlert('', ewalletErrorText(answer.error));
-      else if (!isDelivered(answer) || !answer.item) showFailureDialog(getErrorMessage(answer));
-      else {
-        refreshPurses(dispatch, answer.item);
-        return endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, { result: answer });
-      }
-    } catch (error) {
-      if (!isCurrent()) return;
-      tellFailure(error, () => completePayment(code));
+    let answer = await GetTransactionByQRwithPIN(code, pin).catch((error) => {
+      failure = error;
+      return undefined;
+    });
+    if (!answer?.error && !answer?.item) answer = (await findPayment(code)) ?? answer;
+
+    // Money has moved, so this is told even to a member who has left the page meanwhile.
+    if (answer?.item && isSignedIn()) {
+      refreshPurses(dispatch, answer.item);
+      return endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, { result: answer });
     }
+    if (!isHere()) return;
     setIsBusy(false);
+    if (answer?.error) systemAlert('', ewalletErrorText(answer.error));
+    else if (answer) showFailureDialog(getErrorMessage(answer));
+    else tellFailure(failure, () => completePayment(code));
   }
 
   function confirm() {

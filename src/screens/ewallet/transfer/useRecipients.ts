@@ -26,7 +26,7 @@ export function useRecipients() {
   const [users, setUsers] = useState<EwalletUser[]>();
   const [recent, setRecent] = useState<EwalletUser>();
   const [isLoading, setIsLoading] = useState(false);
-  const [hasAsked, setHasAsked] = useState(false);
+  const [askedFor, setAskedFor] = useState('');
   const [searchText, setSearchText] = useState('');
   /** What names must hold. A list that has just come shows whole, whatever it was found by. */
   const [namePart, setNamePart] = useState('');
@@ -50,7 +50,7 @@ export function useRecipients() {
   async function findByNumbers(numbers: string) {
     const isCurrent = beginList();
     setIsLoading(true);
-    setHasAsked(true);
+    setAskedFor(numbers);
     await ask(GetFriend(numbers), isCurrent, ({ items = [] }) => {
       setUsers(items);
       setNamePart('');
@@ -74,8 +74,8 @@ export function useRecipients() {
     recent,
     isLoading,
     /** There is no list, not even one from before. */
-    hasFailed: hasAsked && !isLoading && !users,
-    retry: findContacts,
+    hasFailed: !!askedFor && !isLoading && !users,
+    retry: () => findByNumbers(askedFor),
     /** Undefined until a list has come. */
     shown: users && usersNamed(users, namePart),
     searchText,

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
-import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { EwalletActions } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
@@ -16,6 +16,12 @@ const tell = { refusal: jest.fn(), failure: jest.fn() };
 const transfer = { id: 'T1', type: 'TRANSFER', status: 'SUCCESS', total: 1029, pointAfter: { SLCC: 971 } };
 /** Stands for an answer that never comes. */
 const lost = {};
+const order = { selectedContact: { id: 'U1' }, inputAmount: 10.29 };
+
+const show = () =>
+  renderHook(() => useTransfer(tell), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
 
 /** Sends RM 10.29, with what the wallet answers to each procedure. */
 async function sendWith(answers: Record<string, object>) {
@@ -24,10 +30,8 @@ async function sendWith(answers: Record<string, object>) {
     if (answer === lost) throw new Error('The request failed. Please check your Internet connection.');
     return { isSuccessful: true, ...(procedure === 'retrieveSessionInfo' && { success: true }), ...answer };
   });
-  const { result } = renderHook(() => useTransfer(tell), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
-  await act(() => result.current.send({ selectedContact: { id: 'U1' }, inputAmount: 10.29 }, 'SLCC'));
+  const { result } = show();
+  await act(() => result.current.send(order, 'SLCC'));
   return result;
 }
 
@@ -43,6 +47,22 @@ it('shows the receipt and the new balance', async () => {
   expect(send.mock.lastCall?.[1]).toMatchObject({ recipientID: 'U1', amount: 1029, pin: '' });
   expect(store.getState().ewallet.ewallet?.[0].amount).toBe('9.71');
   expect(endOnHomePage).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['shows the receipt', { item: { transaction: transfer } }, 1],
+  ['keeps a refusal back', { error: { message: 'Please enter your PIN (E0049)' } }, 0],
+])('%s once the member has left the page', async (_, answer, receipts) => {
+  let reply: (answer: AdapterResponse) => void = () => {};
+  send.mockImplementation(async (procedure) =>
+    procedure === 'TransferFund' ? new Promise((resolve) => (reply = resolve)) : { success: true },
+  );
+  const { result, unmount } = show();
+  await act(async () => void result.current.send(order, 'SLCC'));
+  unmount();
+  await act(async () => reply({ isSuccessful: true, ...answer }));
+  expect(endOnHomePage).toHaveBeenCalledTimes(receipts);
+  expect(tell.refusal).not.toHaveBeenCalled();
 });
 
 it('finds a transfer whose answer got lost, but takes no earlier one for it', async () => {
@@ -62,8 +82,11 @@ it('finds a transfer whose answer got lost, but takes no earlier one for it', as
   expect(timesSent()).toBe(2);
 });
 
-it('takes an answer that tells nothing for a lost one', async () => {
-  await sendWith({ TransferFund: {}, TransactionHistory: { items: [] } });
+it.each([
+  ['tells nothing', {}],
+  ['doesn’t come from the wallet', { isSuccessful: false }],
+])('takes an answer that %s for a lost one', async (_, answer) => {
+  await sendWith({ TransferFund: answer, TransactionHistory: { items: [] } });
   expect(endOnHomePage).not.toHaveBeenCalled();
   expect(alert).toHaveBeenCalledTimes(1);
 });

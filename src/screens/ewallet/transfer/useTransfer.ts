@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useAppDispatch } from '../../../store/hooks';
+import { getErrorMessage } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { toCents } from '../../../utils/money';
+import { forThisSignIn } from '../../../utils/signIn';
 import {
   type EwalletTransaction,
   ewalletErrorText,
@@ -42,27 +44,30 @@ export function useTransfer(tell: Tell) {
   }
 
   async function send({ selectedContact, inputAmount }: TransferOrder, purse: PurseId, pin?: string) {
-    const isCurrent = begin();
+    const isHere = begin();
+    const isSignedIn = forThisSignIn();
     const amount = toCents(inputAmount);
     const at = new Date();
     const isIt = ({ type, total, orders }: EwalletTransaction) =>
       type === 'TRANSFER' && total === amount && orders?.[0]?.option !== 'DEBIT';
-    const sought = { purse, at, isIt };
     setIsBusy(true);
     try {
       const answer = await TransferFund(selectedContact.id, amount, purse, pin);
-      if (!isCurrent()) return;
+      const isRefused = !!answer.error || (!isDelivered(answer) && !!getErrorMessage(answer));
+      if (!isRefused) return await settle(answer.item?.transaction);
+      if (!isHere()) return;
       if (answer.error) tell.refusal(ewalletErrorText(answer.error));
-      else if (!isDelivered(answer)) tell.failure(answer);
-      else return settle(answer.item?.transaction ?? (await findTransaction(sought)));
+      else tell.failure(answer);
     } catch (error) {
-      if (mayHaveArrived(error)) return settle(await findTransaction(sought));
-      if (isCurrent()) tell.failure(error);
+      if (mayHaveArrived(error)) return settle();
+      if (isHere()) tell.failure(error);
     }
-    if (isCurrent()) setIsBusy(false);
+    if (isHere()) setIsBusy(false);
 
-    function settle(found: EwalletTransaction | 'missing' | 'unknown') {
-      if (!isCurrent()) return;
+    /** Money may have gone, so this is told even to a member who has left the page meanwhile. */
+    async function settle(told?: EwalletTransaction) {
+      const found = told ?? (await findTransaction({ purse, at, isIt }));
+      if (!isSignedIn()) return;
       if (typeof found !== 'string') return showReceipt(found, purse, pin);
       hintAtHistory(found === 'missing' ? 'ewallet.transfer_not_listed' : 'ewallet.transfer_unconfirmed');
       setIsBusy(false);

@@ -1,0 +1,60 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { endOnHomePage } from '../../../navigation/resetTabs';
+import { systemAlert } from '../../../platform/systemAlert';
+import { store } from '../../../store/store';
+import { usePinEntry } from './usePinEntry';
+
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }));
+const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+
+/** Stands for an answer that never comes. */
+const lost = {};
+const waiting = { item: { status: 'PENDING_PIN' } };
+const paid = { item: { status: 'SUCCESS' } };
+
+/** Confirms a PIN for a payment, with what the wallet answers to it and then tells of the payment. */
+async function confirmWith(pin: string, answer: object, payment: object = waiting) {
+  send.mockImplementation(async (procedure) => {
+    if (procedure === 'retrieveSessionInfo') return { success: true };
+    const told = procedure === 'InsertTransactionPin' ? answer : payment;
+    if (told === lost) throw new Error('The request failed. Please check your Internet connection.');
+    return { isSuccessful: true, ...told };
+  });
+  const { result } = renderHook(() => usePinEntry({ transaction: 'code' }), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => result.current.setPin(pin));
+  await act(async () => result.current.confirm());
+  return result;
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+it('sends no PIN that is too short', async () => {
+  await confirmWith('12345', paid);
+  expect(send).not.toHaveBeenCalled();
+  expect(systemAlert).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['is told', paid, waiting],
+  ['is found though its answer got lost', lost, paid],
+  ['is found though its answer told nothing', {}, paid],
+])('shows the receipt of a payment that %s', async (_, answer, payment) => {
+  await confirmWith('123456', answer, payment);
+  expect(endOnHomePage).toHaveBeenCalledWith(expect.anything(), { result: expect.objectContaining(paid) });
+  expect(systemAlert).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['a refusal', { error: { message: 'The PIN is wrong' } }, 'The PIN is wrong'],
+  ['a lost connection', lost, expect.stringContaining('Connection lost')],
+])('keeps the PIN after %s', async (_, answer, words) => {
+  const { current } = await confirmWith('123456', answer);
+  expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toEqual(words);
+  expect(current).toMatchObject({ pin: '123456', isBusy: false });
+  expect(endOnHomePage).not.toHaveBeenCalled();
+});

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { readContacts } from '../../../platform/contacts';
+import { useRecipients } from './useRecipients';
+
+jest.mock('../../../platform/contacts', () => ({ readContacts: jest.fn() }));
+jest.mock('../../../components/dialogs/AlertProvider', () => ({ useAlert: () => jest.fn() }));
+const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+
+it('looks a number up again after a failure, though there are no contacts', async () => {
+  jest.mocked(readContacts).mockResolvedValue([]);
+  send.mockResolvedValue({ isSuccessful: true, success: true });
+  const { result } = renderHook(useRecipients);
+  await act(async () => result.current.search('0125550108'));
+
+  send.mockRejectedValue(new Error('The request failed'));
+  await act(async () => result.current.findByNumber());
+  expect(result.current.hasFailed).toBe(true);
+
+  const hana = { id: 'U1', name: 'HANA' };
+  send.mockResolvedValue({ isSuccessful: true, success: true, items: [hana] });
+  await act(async () => result.current.retry());
+  expect(result.current).toMatchObject({ hasFailed: false, shown: [hana] });
+});
