@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../navigation/goTo';
 import { systemAlert } from '../../platform/systemAlert';
 import { GET_CHECK_IN_STATUS } from '../../services/hotelSystem/checkInStatus';
-import { failureText } from '../../services/hotelSystem/client';
+import { failureText, HotelSystemError } from '../../services/hotelSystem/client';
 import { hotelIdOf } from '../../services/hotelSystem/memberGuest';
 import { GET_MOBILE_KEY, VALIDATE_DIGITAL_KEY_QR } from '../../services/hotelSystem/roomKey';
 import { storeRoom } from '../../services/hotelSystem/storedRoom';
@@ -41,8 +41,10 @@ export function useKeyActivation(onActivated?: () => void): Reading {
     setState('loading');
     try {
       await VALIDATE_DIGITAL_KEY_QR(code, guestId);
-      const key = room?.RoomNo ? await GET_MOBILE_KEY(room, guestId) : undefined;
-      if (!room || !key?.isAddNewKey) throw new Error('The hotel gave no key');
+      if (!room?.RoomNo) throw new Error('There is no room yet');
+      const key = await GET_MOBILE_KEY(room, guestId);
+      // It was handed out before, and only the hotel's staff can do that again.
+      if (!key?.isAddNewKey) throw new HotelSystemError(t('digital_key_error'));
       void storeRoom(guestId, room);
       if (!isOpen()) return;
       setState('still');

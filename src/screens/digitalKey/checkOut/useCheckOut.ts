@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { goBack } from '../../../navigation/goTo';
 import { Miwa } from '../../../platform/roomLock/miwa';
 import { CHECK_OUT_GUEST } from '../../../services/hotelSystem/checkIn';
 import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
@@ -7,30 +8,36 @@ import { failureText } from '../../../services/hotelSystem/client';
 import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
+import { useLatestOnly } from '../../../utils/latestOnly';
 import { forThisSignIn } from '../../../utils/signIn';
 
 /** Checks the guest out as the page opens, and takes the key off the phone. */
 export function useCheckOut() {
   const dispatch = useAppDispatch();
   const showAlert = useAlert();
+  const begin = useLatestOnly();
 
   const checkOut = async ({ PropertyCode, FolioID, RoomNo }: CheckedInRoomData) => {
+    const isOpen = begin();
     const isStillThere = forThisSignIn();
-    try {
-      await CHECK_OUT_GUEST(PropertyCode, FolioID, RoomNo);
-    } catch (error) {
-      if (isStillThere()) showAlert(failureText(error));
-      return;
-    }
-    // The door doesn't take the key any more, so nothing is lost when it stays.
-    await Promise.resolve(Miwa.delSelectedKey(Number(RoomNo))).catch(() => undefined);
-    // Else the key's page would miss the key.
+    const failure = await CHECK_OUT_GUEST(PropertyCode, FolioID, RoomNo).then(
+      () => undefined,
+      (error: Error) => error,
+    );
+    // The key's page goes by it. It also tells of a check-out whose answer was lost.
     await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
+    if (!failure || store.getState().digitalKey.checkInStatus.isCheckOuted) {
+      // The door doesn't take the key any more, so nothing is lost when it stays.
+      await Miwa.delSelectedKey(Number(RoomNo)).catch(() => undefined);
+    } else if (isStillThere()) {
+      // Back to where the guest can try again.
+      showAlert(failureText(failure), undefined, () => isOpen() && goBack());
+    }
   };
 
-  const begin = useRef(checkOut);
+  const begins = useRef(checkOut);
   useEffect(() => {
     const room = store.getState().digitalKey.checkinRoomData;
-    if (room) void begin.current(room);
+    if (room) void begins.current(room);
   }, []);
 }
