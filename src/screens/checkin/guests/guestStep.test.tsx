@@ -127,6 +127,24 @@ it('asks for another main guest when the hotel refuses the member', async () => 
   expect(store.getState().checkin.isMainGuest).toBe(false);
 });
 
+it('keeps the main guest whom a member with another room has named', async () => {
+  const detail = { CUSTOMERPROFILE: { CustomerName: 'Hana [Sato]', ICPassportNo: 'P2' } };
+  const { result } = await openStep({
+    CheckMainGuestCheckedIn: { success: true, result: { isCheckedIn: true } },
+    nodeGetMemberDetailHome: { success: true, result: detail },
+  });
+  expect(store.getState().checkin.isMainGuest).toBe(false);
+  act(() => result.current.form.search(0, OWN_ID));
+  expect(alerts()).toEqual([['This guest has already checked-in another room.', expect.anything()]]);
+
+  act(() => result.current.form.search(0, '7'));
+  await pass();
+  act(() => void store.dispatch(CheckinActions.setRefreshPage(true)));
+  await pass();
+  expect(result.current.form.guests[0].first_name).toBe('Hana');
+  expect(store.getState().checkin.isMainGuest).toBe(true);
+});
+
 it('merges stays, and undoes it when the guest wants them apart after all', async () => {
   const { result } = await openStep({
     GetMultiNightInfo: { success: true, result: [folio('3100001'), folio('3100002')] },

@@ -123,17 +123,18 @@ export function useGuests() {
     SET_REFRESH_PAGE(dispatch, false);
     const { checkinRoomData: stay, updateGuestError } = store.getState().checkin;
     if (!stay) return;
-    const askForMainGuest = () => {
+    const askForMainGuest = (hasOne: boolean) => {
       setNeedsMainGuest(true);
-      SET_IS_MAIN_GUEST(dispatch, false);
+      SET_IS_MAIN_GUEST(dispatch, hasOne);
     };
-    if (updateGuestError) return askForMainGuest();
+    if (updateGuestError) return askForMainGuest(false);
     const isCurrent = beginLoad();
     try {
       const ownId = hotelIdOf(store.getState().user);
       const { isCheckedIn } = await GET_CHECKIN_STATUS(ownId, stay.PropertyCode);
       if (!isCurrent()) return;
-      if (isCheckedIn) return askForMainGuest();
+      const [main] = presentGuests();
+      if (isCheckedIn) return askForMainGuest(main.id_no !== '' && main.user_id !== ownId);
       setNeedsMainGuest(false);
     } catch (error) {
       if (isCurrent()) tellFailure(error, load);
