@@ -20,21 +20,23 @@ const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600_000);
 
 export const newId = (kind: string) => `${kind}${randomInt(10_000_000, 100_000_000)}`;
 
-const earlierMovements = (member: Member): Movement[] =>
-  member.cashless.float > 0
-    ? [
-        { id: newId('FT'), at: daysAgo(12), type: 'Float Top-Up', status: 'Successful', amount: 1500 },
-        {
-          id: newId('ST'),
-          at: daysAgo(11),
-          type: 'Slot Transfer',
-          status: 'Successful',
-          amount: -250,
-          place: { area: 'Sky Casino Level 1', machine: '0142' },
-        },
-        { id: newId('FT'), at: daysAgo(2), type: 'Float Top-Up', status: 'Refunded', amount: 100 },
-      ]
-    : [];
+function earlierMovements({ cashless }: Member): Movement[] {
+  const topUp = { type: 'Float Top-Up', status: 'Successful' };
+  const movements = [
+    { id: newId('FT'), at: daysAgo(12), ...topUp, amount: 1500 },
+    {
+      id: newId('ST'),
+      at: daysAgo(11),
+      type: 'Slot Transfer',
+      status: 'Successful',
+      amount: -250,
+      place: { area: 'Sky Casino Level 1', machine: '0142' },
+    },
+    { id: newId('FT'), at: daysAgo(2), ...topUp, status: 'Refund', amount: cashless.pendingRefund },
+    { id: newId('FT'), at: daysAgo(1), ...topUp, status: 'Pending', amount: cashless.pendingVerification },
+  ];
+  return cashless.float > 0 ? movements.filter(({ amount }) => amount !== 0) : [];
+}
 
 export function movementsOf(member: Member) {
   const movements = histories.get(member) ?? earlierMovements(member);

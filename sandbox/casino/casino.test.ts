@@ -75,7 +75,7 @@ it('moves money to the e-Cash once, with the right PIN and within the limit only
 
 it.each([
   ['declined', { status: 0 }, 'Unsuccessful'],
-  ['full', { success: false }, 'Refunded'],
+  ['full', { success: false }, 'Successful'],
 ])('leaves the balance alone when a transfer is %s', async (course, answer, lastStatus) => {
   const player = await newPlayer();
   const transfer = await beginTransfer(player, course);

@@ -27,7 +27,7 @@ export function ECashTransactionHistoryScreen() {
             <EcashTransactionHistoryTile
               key={row.trxid ?? index}
               displayName={row.trxStatus}
-              subtitleName={row.trxStatus?.includes('Pending') ? '(Pending Verification)' : ''}
+              subtitleName={row.trxStatus?.includes('Pending') ? `(${t('ecash.pendingVerification')})` : ''}
               displayNameTextProps={{ numberOfLines: 2, ellipsizeMode: 'tail' }}
               value={row.topupAmount}
               date={row.transactionDatetime}

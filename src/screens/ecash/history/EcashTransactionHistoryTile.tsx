@@ -67,7 +67,11 @@ export function EcashTransactionHistoryTile({
           {subtitleName !== '' && (
             <Text
               {...displayNameTextProps}
-              style={[styles.subtitle, subtitleName.includes('Pending') && styles.pending, displayNameStyle]}
+              style={[
+                styles.subtitle,
+                `${subtitleName}${status}`.includes('Pending') && styles.pending,
+                displayNameStyle,
+              ]}
             >
               {subtitleName}
             </Text>
