@@ -12,6 +12,7 @@ const isCourse = (text: unknown): text is Course => Object.hasOwn(courses, Strin
 
 const tableForm = () => `
   <h2>Gaming table</h2>
+  <p>Keep the app in sight in a window of its own: its code ends when it is hidden.</p>
   <form method="post" action="/sandbox/casino/table">
     <label>Code on the member’s phone <input name="code" required autocomplete="off" list="codes" /></label>
     <datalist id="codes">${shownCodes()
@@ -66,7 +67,7 @@ router.get('/slot/:location/:course', (request, response, next) => {
       `${location} ${machine.game}`,
       `<p>Scan this code in the app to move money to this machine. The transfer ${courses[course]}.</p>
       ${codePicture(code)}<p><code>${code}</code></p>
-      <p>The code to clock in at this machine:</p>${codePicture(machine.code)}
+      <details><summary>The code to clock in here</summary>${codePicture(machine.code)}</details>
       <p><a href="/sandbox/casino">Casino floor</a></p>`,
     ),
   );
