@@ -166,6 +166,17 @@ it('takes points once, though the answer was lost', async () => {
   expect(isConfirmed()).toBe(true);
 });
 
+it('counts points that were refused as a failed payment, but no lost connection', async () => {
+  const page = openSummary({ payMode: points });
+  answerWith({ DeductPrepaidCreditByLocation: ['lost', no('Not enough points')] });
+  await press(page);
+  await answer();
+  expect(sent('PostFITAdvPaymentWithRoomReq')).toHaveLength(0);
+  await press(page);
+  await answer();
+  expect(told().at(-1)).toBe('Payment Unsuccessful');
+});
+
 it('shows the new balance after a payment in points', async () => {
   answerWith({ DeductPrepaidCreditByLocation: [ok({ CreditBalance: '12470' })] });
   await press(openSummary({ payMode: points }));

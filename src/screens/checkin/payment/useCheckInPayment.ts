@@ -164,6 +164,8 @@ export function useCheckInPayment({
       if (state !== 'open') return goOnWith(state, charge);
       const text = failureText(error);
       await tell(text);
+      // A bad connection is no refused payment, and doesn't cost the guest the room.
+      if (isUnanswered) return;
       return reportFailure(
         { ...charge, paymentId: '0' },
         { transactionID: '', error: text },
