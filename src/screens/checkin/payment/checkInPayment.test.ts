@@ -70,6 +70,7 @@ const isConfirmed = () => endings.checkedIn.mock.lastCall?.[0] === true;
 beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  endings.checkedIn.mockReset();
   await i18n.changeLanguage('en');
   store.dispatch(UserActions.logout());
   store.dispatch(UserActions.loginSuccess('10045821', ''));
@@ -146,6 +147,24 @@ it('never charges again once the gateway has the money', async () => {
   await press(page);
   expect(openGateway).toHaveBeenCalledTimes(1);
   expect(isConfirmed()).toBe(true);
+});
+
+it.each([
+  ['has come', ok(), true],
+  ['never came', no('Not received'), false],
+])('waits for a slow bank, and learns that the money %s', async (_, update, isDone) => {
+  answerWith({
+    CreateAndCheckTransactionRecord: [no('984: at the bank')],
+    UpdateTransactionRecord: [update],
+  });
+  await press(openSummary());
+  expect(told()).toEqual(['984: at the bank']);
+  await answer();
+  expect(sent('UpdateTransactionRecord')).toHaveLength(0);
+  await pass(300_000);
+  expect(isConfirmed()).toBe(isDone);
+  expect(told().at(-1)).toBe(isDone ? '984: at the bank' : 'Payment failed. Please retry!');
+  expect(openGateway).not.toHaveBeenCalled();
 });
 
 it('frees the page when the gateway can’t be opened', async () => {

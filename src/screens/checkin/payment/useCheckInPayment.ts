@@ -97,8 +97,10 @@ export function useCheckInPayment({
     } catch (error) {
       const text = failureText(error);
       if (text.includes(PAID_ALREADY)) return 'paid';
-      if (text.includes(AT_THE_BANK)) return 'atTheBank';
-      throw error;
+      if (!text.includes(AT_THE_BANK)) throw error;
+      // The loader that follows stays for minutes, so the guest has to know why.
+      await tell(text);
+      return 'atTheBank';
     }
   };
 
