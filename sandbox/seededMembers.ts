@@ -19,6 +19,7 @@ const paymentPin = String(randomInt(100_000, 1_000_000));
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600_000);
 
 const earlierPoints = (): PointsChange[] => [
+  { at: daysAgo(66), title: 'Afternoon at the spa', points: 210 },
   { at: daysAgo(40), title: 'Hotel stay', points: 620 },
   { at: daysAgo(18), title: 'Dinner', points: 85 },
   { at: daysAgo(9), title: 'Show tickets', points: -300 },

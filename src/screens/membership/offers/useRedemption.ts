@@ -5,6 +5,7 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { pause } from '../../../utils/pause';
 import { forThisSignIn } from '../../../utils/signIn';
@@ -44,6 +45,8 @@ export function useRedemption(offer: OfferCard) {
     try {
       const reply = await GetIssueVoucher(memberId, offer.EventCode, benefitCodes);
       const status = issueStatus(reply);
+      // A success without a word about the voucher is as good as a lost answer.
+      if (!status && isTrue(reply.success)) return findOut(before);
       if (!status) return { kind: 'failed', words: getErrorMessage(reply) };
       return { kind: status.isIssued ? 'issued' : 'refused', words: status.description };
     } catch {

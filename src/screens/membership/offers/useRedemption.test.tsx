@@ -1,0 +1,74 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { systemAlert } from '../../../platform/systemAlert';
+import { MembershipActions } from '../../../store/membershipSlice';
+import { store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
+import { useRedemption } from './useRedemption';
+
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+
+const vouchers = (...serials: string[]) => ({
+  success: true,
+  EVoucherInquiryResponse: {
+    Inquiry: {
+      EVoucherInquiry: { VoucherInquiry: { EVoucher: serials.map((SerialNo) => ({ SerialNo })) } },
+    },
+  },
+});
+const issueReply = (code: string, text: string) => ({
+  IssueVoucherResponse: {
+    IssueVoucherResult: {
+      IssueVoucher: { Status: { StatusCode: { CDATA: code }, StatusDescription: { CDATA: text } } },
+    },
+  },
+});
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch(UserActions.updateMemberId('10045821'));
+});
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  { case: 'an issued voucher', issue: issueReply('0', 'OK'), title: 'Your redemption is successful!' },
+  { case: 'a refusal', issue: issueReply('7', 'Expired.'), title: 'Error', text: 'Expired.' },
+  {
+    case: 'an adapter that is down',
+    issue: { success: false, msg: 'Later.' },
+    title: 'Error',
+    text: 'Later.',
+  },
+  {
+    case: 'a lost answer, the voucher issued',
+    after: vouchers('1', '2'),
+    title: 'Your redemption is successful!',
+  },
+  { case: 'a lost request', after: vouchers('1'), title: 'Error', text: 'Something went wrong' },
+  { case: 'a lost answer without any word since', title: 'Error', text: 'find out whether' },
+])('tells of $case', async ({ issue, after, title, text = '' }) => {
+  store.dispatch(MembershipActions.inquirySuccess(vouchers('1')));
+  const answers: Record<string, object | undefined> = { IssueVoucher: issue, EVoucherInquiry: after };
+  send.mockImplementation(async (procedure) => {
+    const answer = answers[procedure];
+    if (!answer) throw new Error('lost');
+    return { ...answer };
+  });
+  const { result } = renderHook(
+    () => useRedemption({ EventCode: 'TEA', OfferCardType: 'findPromotionEntitlements' }),
+    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
+  );
+  await act(async () => {
+    void result.current.redeem([]);
+    await jest.advanceTimersByTimeAsync(10_000);
+  });
+  expect(systemAlert).toHaveBeenLastCalledWith(
+    title,
+    expect.stringContaining(text),
+    expect.anything(),
+    expect.anything(),
+  );
+  expect(result.current.isLoading).toBe(false);
+});
