@@ -1,13 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
 import { showToCamera, withCamera } from './camera';
-import { agree, openStay, proceed } from './checkinSteps';
+import { AFTERNOON, agree, openStay, proceed } from './checkinSteps';
 import { button, payWith } from './checkoutSteps';
 import { changeStay, readStay } from './frontDesk';
 import { activateKey, openDoor, openKey, scanKeyCode } from './keySteps';
 import { enterCredentials, newGuest, signIn } from './support';
 
-// The journeys share the browser's one camera, so they run one after the other.
-const CAMERA = 'room-key';
+test.describe.configure({ mode: 'parallel' });
+// Side by side, each browser looks at a camera of its own.
+const CAMERA = `room-key-${process.env.TEST_PARALLEL_INDEX}`;
 test.use(withCamera(CAMERA));
 
 const alert = (page: Page) => page.getByRole('alertdialog');
@@ -134,4 +135,30 @@ test('whoever waits for the check-in can pay to get in earlier, for that stay al
   await expect(page.getByText('Physical Key Card')).toBeVisible();
   expect((await readStay(page.request, guest, HOTEL)).phase).toBe('checkedIn');
   expect((await readStay(page.request, guest, 'Valmora Grand')).phase).toBe('reserved');
+});
+
+test('whoever shares the room gets a key once the main guest has activated it', async ({ page, browser }) => {
+  const [guest, sharer] = [await newGuest(page.request), await newGuest(page.request)];
+  await changeStay(page.request, guest, HOTEL, AFTERNOON);
+  await signIn(page, guest);
+  await openStay(page, HOTEL);
+  await button(page, /^Sharer/).click();
+  await page.getByRole('textbox', { name: 'Membership ID' }).fill(sharer.memberId);
+  await button(page, 'Search for Membership ID').click();
+  await expect(page.getByText(sharer.memberId)).toBeVisible();
+  await proceed(page);
+  await agree(page);
+  await button(page, 'Check-in').click();
+
+  const other = await (await browser.newContext()).newPage();
+  await signIn(other, sharer);
+  await openKey(other);
+  await expect(other.getByText('activation by the main guest is required')).toBeVisible();
+
+  await button(page, 'Digital Key').click();
+  await activateKey(page, CAMERA, (await readStay(page.request, guest, HOTEL)).keyCode);
+  await button(other, 'Refresh Now').click();
+  await other.getByRole('checkbox').click();
+  await button(other, 'Retrieve your Digital key').click();
+  await openDoor(other);
 });
