@@ -1,8 +1,9 @@
 import { expect, type Page, test } from '@playwright/test';
+import { showToCamera, withCamera } from './camera';
+import { button } from './checkoutSteps';
 import { newGuest, signIn } from './support';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).locator('visible=true').first();
+test.use(withCamera('kiosk'));
 
 async function openWallet(page: Page) {
   await page.getByRole('tab', { name: 'Home' }).click();
@@ -62,4 +63,19 @@ test('the counter that reads the member code gives points and takes a voucher', 
   await button(page, 'Available ( 15 )').click();
   await button(page, /^Earn 60 points today/).click();
   await expect(button(page, 'Redeem')).toBeEnabled();
+});
+
+test('a scanned kiosk knows the member, and a slot machine only those of the casino', async ({ page }) => {
+  const kiosk = await page.request.get('/sandbox/sign-in');
+  showToCamera('kiosk', (await kiosk.text()).match(/<code>(.+)<\/code>/)?.[1] ?? '');
+  await signIn(page, await newGuest(page.request));
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, 'Scan QR Code').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Login Successful');
+  await button(page, 'OK').click();
+  expect(await (await page.request.get(kiosk.url())).text()).toContain('Welcome, AISHA!');
+
+  showToCamera('kiosk', 'VALMORA-SLOT-0217');
+  await button(page, 'Scan QR Code').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Clock in failed');
 });
