@@ -24,7 +24,8 @@ export function EWalletTransferScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { height } = useWindowDimensions();
   const { id: type, amount: maxAmount } = useParams('ewallet-transfer-screen').amount.type;
-  const { recent, shown, isLoading, hasFailed, retry, searchText, search, findByNumber } = useRecipients();
+  const { recent, shown, isNobody, isLoading, hasFailed, retry, searchText, search, findByNumber } =
+    useRecipients();
   const choose = (item: EwalletUser) =>
     goTo(HOME_STACK_NAV.ewalletTransferToScreen, { item, maxAmount, type });
 
@@ -82,7 +83,7 @@ export function EWalletTransferScreen() {
             {shown?.map((user) => (
               <RecipientRow key={user.id} user={user} onPress={() => choose(user)} />
             ))}
-            {shown?.length === 0 && <EmptyNotice />}
+            {isNobody && <EmptyNotice />}
             {hasFailed && <RetryNotice onRetry={retry} />}
           </ScrollView>
         )}

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { readContacts } from '../../../platform/contacts';
 import { useRecipients } from './useRecipients';
@@ -21,4 +21,17 @@ it('looks a number up again after a failure, though there are no contacts', asyn
   send.mockResolvedValue({ isSuccessful: true, success: true, items: [hana] });
   await act(async () => result.current.retry());
   expect(result.current).toMatchObject({ hasFailed: false, shown: [hana] });
+});
+
+it('says that nobody was found only once the wallet was asked', async () => {
+  jest.mocked(readContacts).mockResolvedValue([{ givenName: 'Hana', phoneNumbers: ['1'] }]);
+  send.mockResolvedValue({ isSuccessful: true, success: true, items: [{ id: 'U1', name: 'HANA' }] });
+  const { result } = renderHook(useRecipients);
+  await waitFor(() => expect(result.current.shown).toHaveLength(1));
+  act(() => result.current.search('0125550999'));
+  expect(result.current).toMatchObject({ shown: [], isNobody: false });
+
+  send.mockResolvedValue({ isSuccessful: true, success: true, items: [] });
+  await act(async () => result.current.findByNumber());
+  expect(result.current.isNobody).toBe(true);
 });

@@ -78,6 +78,8 @@ export function useRecipients() {
     retry: () => findByNumbers(askedFor),
     /** Undefined until a list has come. */
     shown: users && usersNamed(users, namePart),
+    /** Nobody was found. A name or number that is still being typed says nothing of the kind. */
+    isNobody: users?.length === 0 && !namePart,
     searchText,
     search: (text: string) => {
       setSearchText(text);
