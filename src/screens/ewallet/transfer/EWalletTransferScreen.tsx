@@ -72,14 +72,14 @@ export function EWalletTransferScreen() {
           <RecipientRow user={recent} onPress={() => choose(recent)} />
         </View>
       )}
-      <View>
+      <View style={styles.users}>
         <Text role="heading" style={styles.title}>
           {t('zin_user')}
         </Text>
         {isLoading ? (
           <ActivityIndicator color={styles.spinner.color} style={styles.spinner} />
         ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" style={{ height: height / 2 }}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={[styles.users, { height: height / 2 }]}>
             {shown?.map((user) => (
               <RecipientRow key={user.id} user={user} onPress={() => choose(user)} />
             ))}
@@ -94,10 +94,12 @@ export function EWalletTransferScreen() {
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { gap: spacing.wide, paddingHorizontal: spacing.wide },
+    page: { flex: 1, gap: spacing.wide, paddingHorizontal: spacing.wide },
     scanIcon: { width: 24, height: 24 },
     search: { flexDirection: 'row', alignItems: 'center', gap: spacing.double, marginTop: spacing.double },
     field: { flex: 1 },
+    /** Less than half the window where a small phone has no more room. */
+    users: { flexShrink: 1 },
     title: { ...fonts.mediumBold, marginBottom: spacing.single },
     spinner: { color: color.primary, marginTop: spacing.wide },
   });
