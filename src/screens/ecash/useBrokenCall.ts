@@ -27,7 +27,7 @@ export function useBrokenCall() {
       const ifOpen = (act: () => void) => () => {
         if (isCurrent()) act();
       };
-      systemAlert(t('auth.oops_text'), text || t('connectionLost'), [
+      systemAlert(t(text ? 'auth.oops_text' : 'network'), text || t('connectionLost'), [
         { text: t('button.close_text'), style: 'cancel', onPress: ifOpen(goBack) },
         { text: t('retry_text'), onPress: () => void setTimeout(ifOpen(retry), RETRY_DELAY) },
       ]);
