@@ -92,14 +92,12 @@ for (const [title, press, message] of [
   });
 }
 
-test('a guest who closes the gateway after paying has booked', async ({ page }) => {
+test('a guest whose gateway page breaks off after paying has booked', async ({ page }) => {
   await openStaySearch(page);
   await addRoom(page);
   await checkOut(page);
   await loseAnswer(page, 'gateway/pay', 1);
   await payWith(page, 'Pay now');
-  await expect(gateway(page).getByRole('button', { name: 'Pay now' })).toBeHidden();
-  await button(page, 'Close').last().click();
   await expect(page.getByText('Your purchase was successful!')).toBeVisible();
 });
 

@@ -53,6 +53,12 @@ test('a guest tops up at the bank, which declines at first', async ({ page }) =>
   await closeAlert(page, 'no answer from your bank');
 
   await press(page, 'Proceed');
+  await bank.getByRole('button', { name: 'Pay', exact: true }).waitFor();
+  await page.route('**/bank/pay?*', (route) => route.abort(), { times: 1 });
+  await bank.getByRole('button', { name: 'Pay', exact: true }).click();
+  await closeAlert(page, 'no answer from your bank');
+
+  await press(page, 'Proceed');
   await bank.getByRole('button', { name: 'Pay', exact: true }).click();
   await expectToppedUp(page, /370.29 ZC/, '+20.29 ZC');
 });

@@ -7,8 +7,8 @@ import { findOrder, settleOrder, type TopUpOrder } from './topUps';
  * The bank's page for online top-ups, at the address that "Topup" answers with.
  *
  * It ends on /bank/return?result=SUCCESS&data=… or …?result=FAILED&data=…, where "data" is the transaction as JSON,
- * in base64. Phones see where a page goes; browsers don't tell of a page in a frame, so that the last page also
- * sends its address to the window around it: { address: "http…" }.
+ * in base64. Phones see where a page goes; browsers don't tell of a page in a frame, so that each page also sends its
+ * address to the window around it: { address: "http…" }. A frame without a message has lost its page.
  */
 
 const words = {
@@ -53,6 +53,7 @@ const page = (language: TopUpOrder['language'], body: string) => `<!doctype html
 <body>
 <h1>${words[language].title}</h1>
 ${body}
+<script>window.parent.postMessage({ address: window.location.href }, '*')</script>
 </body>
 </html>`;
 
@@ -92,13 +93,7 @@ router.post('/pay', urlencoded({ extended: false }), (request, response) => {
 
 router.get('/return', (request, response) => {
   const language = request.query.lang === 'zh' ? 'zh' : 'en';
-  response.send(
-    page(
-      language,
-      `<p>${words[language].done}</p>
-<script>window.parent.postMessage({ address: window.location.href }, '*')</script>`,
-    ),
-  );
+  response.send(page(language, `<p>${words[language].done}</p>`));
 });
 
 export const bankPage = { path: '/bank', router };

@@ -12,6 +12,7 @@ import {
   readGatewayMessage,
   usePaymentRequest,
 } from '../platform/gatewayPages.web';
+import { useFramedPage } from '../platform/useFramedPage.web';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 
@@ -29,20 +30,14 @@ export function GatewayPage() {
 function OpenPage({ request }: { request: PaymentRequest }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const frame = useRef<HTMLIFrameElement>(null);
-
-  useEffect(() => {
-    const read = ({ source, data }: MessageEvent<unknown>) => {
-      // The page has no origin to know it by; any other window may send messages too.
-      if (!source || source !== frame.current?.contentWindow) return;
+  const { isCancelling, cancel, askAgain } = useCancellation(request);
+  const frame = useFramedPage({
+    onMessage(data) {
       const message = readGatewayMessage(data);
       if (message) finishPayment(...message);
-    };
-    window.addEventListener('message', read);
-    return () => window.removeEventListener('message', read);
-  }, []);
-
-  const { isCancelling, cancel, askAgain } = useCancellation(request);
+    },
+    onLost: cancel,
+  });
 
   return (
     <FrameModal onRequestClose={cancel}>
@@ -55,13 +50,14 @@ function OpenPage({ request }: { request: PaymentRequest }) {
         </View>
         {isCancelling && <LoaderV2 />}
         <iframe
-          ref={frame}
+          {...frame}
           name={FRAME}
-          onLoad={askAgain}
+          onLoad={() => {
+            frame.onLoad();
+            askAgain();
+          }}
           title="Payment gateway"
           src={gatewayAddress(request)}
-          sandbox="allow-scripts allow-forms"
-          referrerPolicy="no-referrer"
           style={{ flex: 1, width: '100%', border: 0, visibility: isCancelling ? 'hidden' : undefined }}
         />
       </View>

@@ -8,12 +8,12 @@ import { endPayment, type Payment, type PaymentRequest, payments, problemWith } 
  * that the gateway's native module takes: merchantCode, referenceNo, amount, currency …). The frame needs
  * sandbox="allow-scripts allow-forms" and nothing more.
  *
- * The page ends with one message to the window around it:
+ * Each page sends a message to the window around it. It is {} until the payment has ended, and then
  *   { event: "ipay88:success" | "ipay88:failed" | "ipay88:canceled", result: PaymentResult }
  * PaymentResult holds the texts transactionID, referenceNo, amount (percent-encoded, with thousands commas),
  * authorizationCode, error, ccNo, ccName, s_bankname, s_country, DateTime and drsDocumentNumber.
  * The frame has an opaque origin, so know the message by its source: the frame's contentWindow.
- * No message comes while the tester lets the payment wait; GET /gateway lists such payments and ends them.
+ * No event comes while the tester lets the payment wait; GET /gateway lists such payments and ends them.
  */
 
 const events = { paid: 'success', failed: 'failed', void: 'failed', canceled: 'canceled', waiting: '' };
@@ -43,7 +43,10 @@ const escapes: Record<string, string> = {
 };
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => escapes[character]);
 
-const page = (body: string) => `<!doctype html>
+/** JSON inside a script: no text may end the script. */
+const scriptJson = (value: object) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+const page = (body: string, message = {}) => `<!doctype html>
 <html lang="en">
   <head>
     <meta charset="utf-8" />
@@ -61,7 +64,10 @@ const page = (body: string) => `<!doctype html>
       fieldset { display: grid; gap: 8px; border: 1px solid #ddd; border-radius: 8px; }
     </style>
   </head>
-  <body>${body}</body>
+  <body>
+    ${body}
+    <script>window.parent.postMessage(${scriptJson(message)}, '*')</script>
+  </body>
 </html>`;
 
 const form = (request: PaymentRequest) => `
@@ -81,18 +87,13 @@ const form = (request: PaymentRequest) => `
     <button name="outcome" value="waiting">Let it wait</button>
   </form>`;
 
-/** JSON inside a script: no text may end the script. */
-const scriptJson = (value: object) => JSON.stringify(value).replaceAll('<', '\\u003c');
-
 function outcomePage(payment: Payment) {
   const { state, error } = payment;
   if (state === 'waiting')
     return page('<h1>Your bank is still working on this payment</h1><p>End it later at /gateway.</p>');
   const message = { event: `ipay88:${events[state]}`, result: resultOf(payment) };
   const text = state === 'paid' ? 'Payment made. Thank you!' : error;
-  return page(
-    `<h1>${escapeHtml(text)}</h1><script>window.parent.postMessage(${scriptJson(message)}, '*')</script>`,
-  );
+  return page(`<h1>${escapeHtml(text)}</h1>`, message);
 }
 
 const empty = { referenceNo: '', amount: '', currency: '' };

@@ -89,7 +89,7 @@ it('keeps a paid booking when "failed" or "pending" comes late', async () => {
 
 it('books a payment that ends after the app has stopped waiting', async () => {
   const { charge } = await checkOut(await fillCart());
-  expect(await atGateway(charge, 'waiting')).toBeNull();
+  expect(await atGateway(charge, 'waiting')).toEqual({});
   expect(await report(charge, '6')).toBe('false');
   await atGateway(charge, 'paid');
   expect(await references()).toContain(charge.RefNo);

@@ -9,7 +9,7 @@ import { BankPage } from './BankPage';
 import type { BankPageProps } from './BankPage.types';
 
 /** The bank's page over the app. Whoever can't or won't go on there gets back by its close button. */
-export function BankDialog({ onClose, ...page }: BankPageProps & { onClose: () => void }) {
+export function BankDialog({ onClose, ...page }: Omit<BankPageProps, 'onLost'> & { onClose: () => void }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const { top, bottom } = useSafeAreaInsets();
@@ -27,7 +27,7 @@ export function BankDialog({ onClose, ...page }: BankPageProps & { onClose: () =
           </Text>
           <IconButtonV3 spokenLabel={t('button.close_text')} iconStyle={styles.close} onPress={onClose} />
         </View>
-        <BankPage {...page} />
+        <BankPage {...page} onLost={onClose} />
       </View>
     </FrameModal>
   );

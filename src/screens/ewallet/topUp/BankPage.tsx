@@ -1,15 +1,9 @@
-import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { EmptyNotice } from '../../../components/layout/EmptyNotice';
-import { useThemeAwareObject } from '../../../theme/ThemeProvider';
-import type { Theme } from '../../../theme/theme';
 import type { BankPageProps } from './BankPage.types';
 
 /** The page on which the member pays at the bank. */
-export function BankPage({ url, onAddress }: BankPageProps) {
-  const { t } = useTranslation();
-  const styles = useThemeAwareObject(createStyles);
+export function BankPage({ url, onAddress, onLost }: BankPageProps) {
   return (
     <WebView
       source={{ uri: url }}
@@ -17,20 +11,11 @@ export function BankPage({ url, onAddress }: BankPageProps) {
       domStorageEnabled
       setSupportMultipleWindows={false}
       startInLoadingState
-      // Loading a page again could pay again.
-      renderError={() => (
-        <View style={styles.notice}>
-          <EmptyNotice text={t('ewallet.topup_unconfirmed')} />
-        </View>
-      )}
+      onError={onLost}
       onNavigationStateChange={({ url: address }) => onAddress(address)}
       style={styles.page}
     />
   );
 }
 
-const createStyles = ({ color }: Theme) =>
-  StyleSheet.create({
-    page: { flex: 1 },
-    notice: { ...StyleSheet.absoluteFill, backgroundColor: color.background },
-  });
+const styles = StyleSheet.create({ page: { flex: 1 } });
