@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { pause } from '../../../utils/pause';
 import { type EwalletTransaction, GetWalletHistory, isDelivered, type PurseId } from '../api';
+import { toWalletTime } from './periods';
 
 /** Transactions that the app has shown a receipt for; another of the same amount is another one. */
 const known = new Set<string>();
@@ -20,8 +21,7 @@ type Sought = {
 
 async function lookFor({ purse, at, isIt }: Sought) {
   const [start, end] = [dayjs(at).subtract(CLOCK_MINUTES, 'minute'), dayjs().add(CLOCK_MINUTES, 'minute')];
-  const [startAt, endAt] = [start, end].map((time) => time.toISOString().replace(/\.\d+/, ''));
-  const answer = await GetWalletHistory(startAt, endAt, purse);
+  const answer = await GetWalletHistory(toWalletTime(start), toWalletTime(end), purse);
   if (!isDelivered(answer) || answer.error) throw new Error('The history gave no answer');
   return answer.items?.find((transaction) => isIt(transaction) && !known.has(transaction.id));
 }

@@ -3,22 +3,17 @@ import { periodBounds } from './periods';
 import { addPage, groupByDay, tellTransaction } from './transactionRows';
 
 const at = (...parts: [number, number, number, number, number]) => new Date(...parts);
-const utc = (time: Date) => time.toISOString().replace(/\.\d+/, '');
 
 it.each([
-  [
-    'today',
-    0,
-    at(2024, 4, 10, 9, 30),
-    utc(at(2024, 4, 10, 0, 0)),
-    utc(at(2024, 4, 10, 23, 59)).replace(/00Z/, '59Z'),
-  ],
-  ['this month', 1, at(2024, 4, 10, 9, 30), '2024-05-01T00:00:00Z', '2024-05-31T23:59:59Z'],
-  ['last month, on the 31st', 2, at(2024, 6, 31, 9, 30), '2024-06-01T00:00:00Z', '2024-06-30T23:59:59Z'],
-  ['last month, in January', 2, at(2024, 0, 5, 9, 30), '2023-12-01T00:00:00Z', '2023-12-31T23:59:59Z'],
-  ['90 days', 3, at(2024, 4, 10, 9, 30), '2024-02-10T00:00:00Z', '2024-05-10T23:59:59Z'],
-])('asks for %s', (_name, period, now, start, end) => {
-  expect(periodBounds(period, now)).toEqual([start, end]);
+  ['today', 0, at(2024, 4, 10, 9, 30), at(2024, 4, 10, 0, 0), at(2024, 4, 11, 0, 0)],
+  ['this month', 1, at(2024, 4, 10, 9, 30), at(2024, 4, 1, 0, 0), at(2024, 5, 1, 0, 0)],
+  ['last month, on the 31st', 2, at(2024, 6, 31, 9, 30), at(2024, 5, 1, 0, 0), at(2024, 6, 1, 0, 0)],
+  ['last month, in January', 2, at(2024, 0, 5, 9, 30), at(2023, 11, 1, 0, 0), at(2024, 0, 1, 0, 0)],
+  ['90 days', 3, at(2024, 4, 10, 9, 30), at(2024, 1, 10, 0, 0), at(2024, 4, 11, 0, 0)],
+])('asks for %s, from the first second to the last', (_name, period, now, first, next) => {
+  const [start, end] = periodBounds(period, now);
+  expect([start, end].join()).toMatch(/^[\d-]{10}T[\d:]{8}Z,[\d-]{10}T[\d:]{8}Z$/);
+  expect([Date.parse(start), Date.parse(end)]).toEqual([first.getTime(), next.getTime() - 1000]);
 });
 
 const row = (id: string, time: Date, more: Partial<EwalletTransaction> = {}): EwalletTransaction => ({

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { AlertProvider } from '../../../components/dialogs/AlertProvider';
+import { periodBounds } from './periods';
 import { useHistory } from './useHistory';
 
 type Request = { query: string; answer: (answer: object) => Promise<void> };
@@ -66,7 +67,7 @@ it('mixes no late page into a newly chosen list', async () => {
   await waiting[0].answer({ items: rows('old'), cursor: 'old' });
   expect(history).toMatchObject({ ids: [], status: 'emptied' });
   await history.do(({ updateStateFromSort }) => updateStateFromSort(2, 'SLCC'));
-  expect(waiting[1].query).toMatch(/^\?walletTypes=SLCC&startAt=\d{4}-\d\d-01T00:00:00Z/);
+  expect(waiting[1].query).toContain(`?walletTypes=SLCC&startAt=${periodBounds(2)[0]}&`);
   expect(waiting[1].query).not.toContain('cursor');
   await waiting[1].answer({ items: rows('new') });
   expect(history.ids).toEqual(['new']);
