@@ -4,6 +4,7 @@ import { useClearedCart } from '../../../booking/useClearedCart';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { REQUIRED_DETAILS } from '../../../personalDetails/details';
+import type { DetailsForm } from '../../../personalDetails/useDetailsForm';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
@@ -13,13 +14,14 @@ import type { Theme } from '../../../theme/theme';
 import { checkMemberType, MEMBER_TYPE } from '../../../utils/memberType';
 
 /** The ways to a rewards card, for members who can still get or link one. */
-export function CardLinks() {
+export function CardLinks({ waitUntilSaved }: Pick<DetailsForm, 'waitUntilSaved'>) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const type = useAppSelector(({ user }) => checkMemberType(user));
   const withClearedCart = useClearedCart();
 
-  function signUp() {
+  async function signUp() {
+    if (!(await waitUntilSaved())) return;
     const { profile } = store.getState().user;
     if ([...REQUIRED_DETAILS, 'country' as const].some((field) => !profile?.[field]))
       return systemAlert('', t('profile.complete_profile_upgrade_krx'));

@@ -101,6 +101,19 @@ it('saves what was typed last before it begins the activation', async () => {
   );
 });
 
+it('signs up for a card with what was typed last', async () => {
+  await open({ lastName: '' });
+  answers.updateProfile = { result: PROFILE };
+  fireEvent(screen.getByLabelText('Last Name'), 'focus', {});
+  fireEvent.changeText(screen.getByLabelText('Last Name'), 'Lim');
+  await press('Sign Up');
+  expect(systemAlert).not.toHaveBeenCalled();
+  expect(goTo).toHaveBeenCalledWith(
+    expect.objectContaining({ routeName: 'ewallet-activation-screen' }),
+    expect.objectContaining({ action: 'signUpEwallet' }),
+  );
+});
+
 it('stays when a detail couldn’t be saved', async () => {
   await open();
   answers.updateProfile = { success: false, msg: 'This number is already registered.' };
@@ -114,7 +127,7 @@ it('stays when a detail couldn’t be saved', async () => {
 it('wants the country too for a rewards card, and all the rest for the wallet', async () => {
   await open({ country: '' });
   expect(screen.getByRole('button', { name: 'ACCEPT' })).toBeEnabled();
-  fireEvent.press(screen.getByRole('button', { name: 'Sign Up' }));
+  await press('Sign Up');
   expect(systemAlert).toHaveBeenCalledWith('', expect.stringContaining('complete your details'));
   expect(goTo).not.toHaveBeenCalled();
 

@@ -47,7 +47,7 @@ export function EwalletProfileScreen() {
       >
         <View style={styles.page}>
           <Identity />
-          <CardLinks />
+          <CardLinks waitUntilSaved={form.waitUntilSaved} />
           <ContactRows screen="ewalletProfileScreen" />
           <DetailFields form={form} hasPencils lastNameNote={inLanguage('(Family Name)', '')} />
           <Consent />
