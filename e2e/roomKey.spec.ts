@@ -43,12 +43,6 @@ test('the hotel’s code brings a key that serves its own guest only, also witho
   await button(page, 'CONTINUE').click();
   await openDoor(page);
 
-  await page.route('**/adapters/**', (route) => route.abort());
-  await openDoor(page);
-  await button(page, 'Back').click();
-  await openKey(page);
-  await openDoor(page);
-  await page.unroute('**/adapters/**');
   await button(page, 'Back').click();
 
   await signOut(page);
@@ -58,6 +52,8 @@ test('the hotel’s code brings a key that serves its own guest only, also witho
   await button(page, 'Back').click();
   await signOut(page);
   await enterCredentials(page, guest.email, guest.password);
+  await expect(button(page, 'Digital Key')).toBeVisible();
+  await page.route('**/adapters/**', (route) => route.abort());
   await openKey(page);
   await openDoor(page);
 });

@@ -42,3 +42,9 @@ it('leaves the phone’s key alone when the hotel has none to hand out', async (
   expect(await GET_MOBILE_KEY(room, '100')).toBeUndefined();
   expect(lock.delSelectedKey).not.toHaveBeenCalled();
 });
+
+it('keeps the phone’s key when the new one is incomplete', async () => {
+  send.mockResolvedValue({ success: true, result: { key: { KeyData1: ['A'] } } });
+  await expect(GET_MOBILE_KEY(room, '100')).rejects.toThrow();
+  expect(lock.delSelectedKey).not.toHaveBeenCalled();
+});

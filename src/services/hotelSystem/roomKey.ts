@@ -29,6 +29,8 @@ export type MobileKeyResult =
 
 async function installKey({ KeyData1, KeyData2, KeyData3 }: KeyData, room: KeyedRoom, memberId: string) {
   const roomNo = Number(room.RoomNo);
+  // The key that the phone has goes only for a whole new one.
+  if (!KeyData1 || !KeyData2 || !KeyData3) throw new Error('The key is incomplete');
   const { code } = await Miwa.loadKeyData(memberId, roomNo);
   await Miwa.delSelectedKey(roomNo);
   await Miwa.addKey(
