@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { engine, GetLanguageId } from '../api/bookingEngine/client';
 import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
-import { HomeActions } from '../store/homeSlice';
+import { HomeActions, type TripLoad } from '../store/homeSlice';
 import { store } from '../store/store';
 import { isTrue } from '../utils/flags';
 import { pause } from '../utils/pause';
@@ -56,11 +56,14 @@ function countSteps(dispatch: Dispatch, steps: number) {
   dispatch(HomeActions.mytripLoading(count));
 }
 
-/** A source that gives no answer at all adds no step: the screen says that the list is incomplete. */
-async function answerOrNothing<Result>(request: Promise<AdapterResponse<Result>>) {
+export const setTripLoad = (dispatch: Dispatch, load: TripLoad) => dispatch(HomeActions.tripLoad(load));
+
+/** A source that gives no answer at all adds no step: the screen says that bookings may be missing. */
+async function answerOrNothing<Result>(dispatch: Dispatch, request: Promise<AdapterResponse<Result>>) {
   try {
     return await request;
   } catch {
+    setTripLoad(dispatch, 'failed');
     return undefined;
   }
 }
@@ -70,32 +73,22 @@ export const RESET_LOADING = async (dispatch: Dispatch, count: number) =>
 export const REMOVE_EVENT_DATA = (dispatch: Dispatch) => dispatch(HomeActions.eventData(null));
 export const REMOVE_HOTEL_DATA = (dispatch: Dispatch) => dispatch(HomeActions.hotelData(null));
 
-let begunAt = 0;
-/** Longer than the sources take. */
-const LOAD_TIME = 20_000;
-
-/** Whether the held list lacks what a source failed to give. */
-export function isTripListBroken() {
-  const { ocuidFailed, loadingCount, eventData, hotelData } = store.getState().home;
-  const isLate = Date.now() - begunAt > LOAD_TIME;
-  return ocuidFailed || (loadingCount < ALL_STEPS && isLate && Boolean(eventData || hotelData));
-}
-
 /** After a booking or a check-in the held list is out of date: My Trips then loads it anew. */
 export function forgetTrips(dispatch: Dispatch) {
-  begunAt = Date.now();
   RESET_LOADING(dispatch, 0);
   REMOVE_EVENT_DATA(dispatch);
   REMOVE_HOTEL_DATA(dispatch);
+  setTripLoad(dispatch, 'wanted');
 }
 
 export async function GET_NUVARITICKET(dispatch: Dispatch) {
   const dispatchIfThere = dispatchForThisSignIn(dispatch);
   const answer = await answerOrNothing(
+    dispatchIfThere,
     engine.sendRequest<EngineHistory>('GetNuvariTicket', await historyRequest()),
   );
   const history = answer?.result?.[0];
-  if (!history) return;
+  if (!history) return void setTripLoad(dispatchIfThere, 'failed');
   const { eventData, hotelData } = store.getState().home;
   const { Events = [], Hotels = [] } = history;
   countSteps(dispatchIfThere, 1);
@@ -116,7 +109,10 @@ const ticketStep =
   <Ticket>(procedure: string, merge: TicketMerge<Ticket>) =>
   async (dispatch: Dispatch, ocuid: string) => {
     const dispatchIfThere = dispatchForThisSignIn(dispatch);
-    const answer = await answerOrNothing(engine.sendRequest<Ticket[]>(procedure, await historyRequest()));
+    const answer = await answerOrNothing(
+      dispatchIfThere,
+      engine.sendRequest<Ticket[]>(procedure, await historyRequest()),
+    );
     if (!answer) return;
     await pause(TICKET_DELAY);
     countSteps(dispatchIfThere, 1);
@@ -131,6 +127,7 @@ export const GET_TTSTICKET = ticketStep<TtsTicket>('GetTTSTicket', mergeTTSHisto
 export async function GET_VHPMSBOOKING(dispatch: Dispatch, memberid: string, ocuidFailed: boolean) {
   const dispatchIfThere = dispatchForThisSignIn(dispatch);
   const answer = await answerOrNothing(
+    dispatchIfThere,
     hotelSystem.sendRequest<TripHotel[]>('GetAllBookedRoomInfo', await hotelRequest(memberid)),
   );
   if (!answer) return;

@@ -27,6 +27,9 @@ export type PreferredCurrency = {
   dcid: string;
 };
 
+/** Whether My Trips still has to ask for the bookings. After a failure some of them may be missing. */
+export type TripLoad = 'wanted' | 'begun' | 'failed';
+
 export type HomeState = BookingEngineSession &
   PreferredCurrency & {
     apiStatus: ApiStatus | null;
@@ -44,6 +47,7 @@ export type HomeState = BookingEngineSession &
     allBookingData: unknown;
     /** Finished steps of the running My Trips load, of 4. */
     loadingCount: number;
+    tripLoad: TripLoad;
     tabBarHeight: number | null;
   };
 
@@ -75,6 +79,7 @@ const initialState: HomeState = {
   hotelData: null,
   allBookingData: null,
   loadingCount: 0,
+  tripLoad: 'wanted',
   tabBarHeight: null,
 };
 
@@ -118,6 +123,7 @@ export const HomeActions = createActions({
   eventData: (val: TripEvent[] | null) => ({ val }),
   hotelData: (val: TripHotel[] | null) => ({ val }),
   mytripLoading: (result: number) => ({ result }),
+  tripLoad: (val: TripLoad) => ({ val }),
   tabBarHeight: (val: number | null) => ({ val }),
 });
 
@@ -155,6 +161,7 @@ export const homeReducer = createReducer(initialState, (builder) => {
   sets(HomeActions.eventData, ({ val }) => ({ eventData: val }));
   sets(HomeActions.hotelData, ({ val }) => ({ hotelData: val }));
   sets(HomeActions.mytripLoading, ({ result }) => ({ loadingCount: result }));
+  sets(HomeActions.tripLoad, ({ val }) => ({ tripLoad: val }));
   sets(HomeActions.tabBarHeight, ({ val }) => ({ tabBarHeight: val }));
 
   // The flags keep the app off the splash screen, and the currency is the phone's rather than the member's.

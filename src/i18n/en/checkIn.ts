@@ -155,6 +155,7 @@ export const myTrips = {
   book_a_new_trip: 'Book a new trip',
   add_to_your_trip: 'Add to your trip',
   noActivityPlannedForDay: 'Looks like you don’t have anything planned for today. Add an activity!',
+  missing: 'Some of your bookings could not be loaded. They remain valid.',
   loading: 'Loading...',
   last_updated: 'Last updated on:',
   checkin_now: 'Check-in now',

@@ -155,5 +155,6 @@ export const myTrips: typeof en.myTrips = {
   last_updated: '最后更新：',
   checkin_now: '立即入住',
   checked_in: '已入住',
+  missing: '部分预订未能载入，您的预订仍然有效。',
   data_syncing: '正在同步手机入住资料',
 };

@@ -14,6 +14,7 @@ import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { useResortToday } from '../../../utils/resortDay';
 import { getAllBooking } from '../../../utils/trips';
+import { MissingTrips } from '../MissingTrips';
 import { NoTrips } from '../NoTrips';
 import { FilterChips } from './FilterChips';
 import { filterOf, isShown, pressFilter } from './filters';
@@ -57,7 +58,7 @@ export function MyTripsScreenV2() {
         />
         <View style={styles.sheet}>
           <LoadLine isComplete={load.isComplete} />
-          <TripList isActive={load.isActive} onRefresh={load.refresh} onOpenStay={openStay} />
+          <TripList load={load} onOpenStay={openStay} />
           {isOpening && <Loader.FulLScreenLoader opacity={0.7} />}
         </View>
       </View>
@@ -66,30 +67,29 @@ export function MyTripsScreenV2() {
 }
 
 interface TripListProps {
-  isActive: boolean;
-  onRefresh: () => void;
+  load: ReturnType<typeof useTripLoad>;
   onOpenStay: ReturnType<typeof useOpenStay>['openStay'];
 }
 
-function TripList({ isActive, onRefresh, onOpenStay }: TripListProps) {
+function TripList({ load, onOpenStay }: TripListProps) {
   const styles = useThemeAwareObject(createStyles);
   const today = useResortToday().format('YYYY-MM-DD');
   const bottom = useBottomInset();
   const events = useAppSelector(({ home }) => home.eventData);
   const hotels = useAppSelector(({ home }) => home.hotelData);
   const [filters, setFilters] = useState(createTripFilters);
-  const days = isActive ? groupByDay(getAllBooking(events, hotels)) : [];
+  const days = load.isActive ? groupByDay(getAllBooking(events, hotels)) : [];
 
   return (
     <ScrollView
       // The line above tells of the progress.
-      refreshControl={<RefreshControl refreshing={false} tintColor="transparent" onRefresh={onRefresh} />}
+      refreshControl={<RefreshControl refreshing={false} tintColor="transparent" onRefresh={load.refresh} />}
       style={styles.list}
       contentContainerStyle={[styles.rows, { paddingBottom: bottom + styles.rows.padding }]}
     >
-      {days.length === 0 ? (
-        <NoTrips />
-      ) : (
+      {load.hasFailed && <MissingTrips onRetry={load.retry} />}
+      {days.length === 0 && !load.hasFailed && <NoTrips />}
+      {days.length > 0 && (
         <FilterChips filters={filters} onPress={(id) => setFilters(pressFilter(filters, id))} />
       )}
       {days.map(({ day, trips }) => (

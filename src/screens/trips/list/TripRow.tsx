@@ -47,11 +47,16 @@ function Row({ color, onPress, children }: RowProps) {
   );
 }
 
+/** Tells the tickets of one visit apart: each has a seat, or the number that stands under its code. */
+const ticketDetails = ({ ProductType, ShowSeat, TPBarCode }: TripEvent) =>
+  [ProductType, ShowSeat?.trim() || TPBarCode?.trim()].filter(Boolean).join(' · ');
+
 function EventRow({ event, color }: { event: TripEvent; color?: string }) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <Row color={color} onPress={() => goTo(HOME_STACK_NAV.myTripsDetailScreen, { data: toEventItem(event) })}>
       <Text style={styles.name}>{event.ProductName}</Text>
+      <Text style={styles.detail}>{ticketDetails(event)}</Text>
     </Row>
   );
 }

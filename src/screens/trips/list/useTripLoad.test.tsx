@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { forgetTrips } from '../../../services/myTrips';
 import type { ApiStatus } from '../../../store/apiStatus';
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
@@ -79,4 +80,28 @@ it('asks the hotels once for the stays when the booking engine opens no session'
   renderHook(useTripLoad, { wrapper });
   await pass(1_000);
   expect(takeAsked()).toEqual(expect.arrayContaining(SOURCES));
+});
+
+it('tells that bookings are missing when a source fails, and asks again without a wait', async () => {
+  let isOnline = false;
+  answerWith(async (procedure) => {
+    if (procedure === 'GetNuvariTicket' && !isOnline) throw new Error('offline');
+    return { success: true, result: procedure === 'GetNuvariTicket' ? [{ Events: [], Hotels: [] }] : [] };
+  });
+  store.dispatch(HomeActions.updateOcSession('77', 'Mob1', 'mid', '1', 'G', '196'));
+  const { result } = renderHook(useTripLoad, { wrapper });
+  await pass(11_000);
+  expect(takeAsked()).toEqual(SOURCES);
+  expect(result.current).toMatchObject({ hasFailed: true, isComplete: false });
+
+  isOnline = true;
+  act(() => void result.current.retry());
+  await pass(11_000);
+  expect(takeAsked()).toEqual(SOURCES);
+  expect(result.current).toMatchObject({ hasFailed: false, isComplete: true });
+
+  // A booking made elsewhere in the app meanwhile.
+  act(() => forgetTrips(store.dispatch));
+  await pass(0);
+  expect(takeAsked()).toEqual(SOURCES);
 });

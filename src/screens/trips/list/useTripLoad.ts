@@ -7,7 +7,7 @@ import {
   GET_NUVARITICKET,
   GET_TTSTICKET,
   GET_VHPMSBOOKING,
-  isTripListBroken,
+  setTripLoad,
 } from '../../../services/myTrips';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
@@ -24,49 +24,63 @@ export function useTripLoad(quietTime = QUIET_TIME) {
   );
   const hasSession = useAppSelector(({ home }) => home.ocuid !== '' && home.ocuid !== '0');
   const hasSessionFailed = useAppSelector(({ home }) => home.ocuidFailed);
-  const hasNoList = useAppSelector(({ home }) => !home.eventData && !home.hotelData);
-  const loadingCount = useAppSelector(({ home }) => home.loadingCount);
+  const tripLoad = useAppSelector(({ home }) => home.tripLoad);
+  const isComplete = useAppSelector(({ home }) => home.loadingCount >= ALL_STEPS);
 
-  const isAskingHotels = useRef(false);
-  const loadStays = useCallback(async () => {
-    if (isAskingHotels.current) return;
-    isAskingHotels.current = true;
+  const loadStays = useCallback(() => {
     const { user, home } = store.getState();
-    await GET_VHPMSBOOKING(dispatch, String(user.customerdetails.customerID ?? ''), home.ocuidFailed);
-    isAskingHotels.current = false;
+    void GET_VHPMSBOOKING(dispatch, String(user.customerdetails.customerID ?? ''), home.ocuidFailed);
   }, [dispatch]);
 
-  const { isQuiet, wish } = useQuietTime(quietTime);
-  const refresh = useCallback(() => {
-    if (!wish()) return;
+  const load = useCallback(() => {
     forgetTrips(dispatch);
+    setTripLoad(dispatch, 'begun');
     const { ocuid } = store.getState().home;
     void GET_NUVARITICKET(dispatch);
     void GET_EPOSTICKET(dispatch, ocuid);
     void GET_TTSTICKET(dispatch, ocuid);
-    void loadStays();
-  }, [dispatch, loadStays, wish]);
+    loadStays();
+  }, [dispatch, loadStays]);
+
+  const { isQuiet, wish } = useQuietTime(quietTime);
+  const refresh = () => {
+    if (wish()) load();
+  };
+
+  /** After a failure nobody has to wait. */
+  const retry = useCallback(async () => {
+    setTripLoad(dispatch, 'begun');
+    await ensureEngineSession(dispatch);
+    forgetTrips(dispatch);
+  }, [dispatch]);
 
   // Whoever opens the page again gives a source that has failed another chance.
   useEffect(() => {
-    if (!isTripListBroken()) return;
-    forgetTrips(dispatch);
-    void ensureEngineSession(dispatch);
-  }, [dispatch]);
+    if (store.getState().home.tripLoad === 'failed') void retry();
+  }, [retry]);
 
   useEffect(() => {
-    if (!isActive) return;
+    if (!isActive || tripLoad !== 'wanted') return;
     if (hasSession) {
-      if (hasNoList) refresh();
+      wish();
+      load();
     } else if (!hasSessionFailed) {
       void ensureEngineSession(dispatch);
-    } else if (loadingCount < ALL_STEPS) {
+    } else {
       // Without the booking engine, the hotels' own system still knows the stays.
-      void loadStays();
+      setTripLoad(dispatch, 'failed');
+      loadStays();
     }
-  }, [isActive, hasSession, hasSessionFailed, hasNoList, loadingCount, dispatch, refresh, loadStays]);
+  }, [isActive, tripLoad, hasSession, hasSessionFailed, dispatch, wish, load, loadStays]);
 
-  return { isActive, isComplete: isActive && loadingCount >= ALL_STEPS, refresh, canRefresh: !isQuiet };
+  return {
+    isActive,
+    isComplete: isActive && isComplete,
+    hasFailed: isActive && tripLoad === 'failed',
+    refresh,
+    retry,
+    canRefresh: !isQuiet,
+  };
 }
 
 /** Grants a wish when none was made for a while; one that is refused begins the wait anew. */

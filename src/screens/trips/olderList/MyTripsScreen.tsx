@@ -13,6 +13,7 @@ import { getAllBooking, getIteraryJson, type ItineraryGroup } from '../../../uti
 import { tripDates } from '../itinerary/itineraryDays';
 import { LoadBanner } from '../LoadBanner';
 import { useTripLoad } from '../list/useTripLoad';
+import { MissingTrips } from '../MissingTrips';
 import { NoTrips } from '../NoTrips';
 import { TripPage } from '../TripPage';
 
@@ -20,10 +21,12 @@ import { TripPage } from '../TripPage';
 export function MyTripsScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const { isActive, refresh } = useTripLoad(5_000);
+  const { isActive, hasFailed, refresh, retry } = useTripLoad(5_000);
   const events = useAppSelector(({ home }) => home.eventData);
   const hotels = useAppSelector(({ home }) => home.hotelData);
-  const isLoading = useAppSelector(({ home }) => isActive && !home.ocuidFailed && !events && !hotels);
+  const isLoading = useAppSelector(
+    ({ home }) => isActive && home.tripLoad !== 'failed' && !events && !hotels,
+  );
   const trips = (isActive && getIteraryJson(getAllBooking(events, hotels))) || [];
 
   return (
@@ -38,7 +41,8 @@ export function MyTripsScreen() {
         <LoaderV2 />
       ) : (
         <>
-          {isActive && trips.length === 0 ? <NoTrips /> : <TripRows trips={trips} />}
+          {hasFailed && <MissingTrips onRetry={retry} />}
+          {isActive && trips.length === 0 ? !hasFailed && <NoTrips /> : <TripRows trips={trips} />}
           <ActionButtonV2
             buttonText={t(isActive && trips.length === 0 ? 'button.next_text' : 'myTrips.book_a_new_trip')}
             onPress={() => goToTab(MAIN_TAB_NAV.bookingTab)}
