@@ -103,6 +103,7 @@ function Consent({ isGiven, onChange }: { isGiven: boolean; onChange: (isGiven: 
         selected={isGiven}
         onChange={onChange}
         checkboxText={t('ewallet.fpx_terms').trim()}
+        textStyle={styles.consentText}
       />
       <Pressable role="link" hitSlop={10} onPress={openTerms} style={styles.terms}>
         <Text style={styles.link}>{t('ewallet.fpx_terms2').trim()}</Text>
@@ -117,6 +118,7 @@ const createStyles = ({ fonts, spacing }: Theme) =>
     method: { gap: spacing.single, marginTop: spacing.double },
     label: fonts.mediumBold,
     consent: { marginTop: spacing.wide },
+    consentText: fonts.smallRegular,
     terms: { alignSelf: 'flex-start', marginLeft: 30 },
     link: { ...fonts.smallRegularPrimary, textDecorationLine: 'underline' },
   });
