@@ -39,13 +39,15 @@ export const getTaxes = aboutStay((stay) => ok({ DataDetail: taxRows(stay) }));
 
 export const getTourismTax = aboutStay((stay) => ok(taxRows(stay)[0]));
 
+const asItIs = (price: number) => price;
+
 /** Everything that has to be paid before the room can be had, in MYR. */
-export function amountDue(stay: Stay) {
+export function amountDue(stay: Stay, featurePrice = asItIs) {
   const { earlyCharge = 0, features = [] } = stay.assigned ?? {};
   const prices = [
     earlyCharge,
     stay.preassignCharge ?? 0,
-    ...features.map(({ price }) => price),
+    ...features.map(({ price }) => featurePrice(price)),
     ...taxesOf(stay).map(({ price }) => price * nightsOf(stay)),
   ];
   return prices.reduce((sum, price) => sum + price, 0).toFixed(2);
@@ -65,6 +67,9 @@ export function getPaymentModes({ member, language }: MemberCall): Answer {
   return ok(undefined, { paymentModes });
 }
 
+/** In points a feature costs its whole ringgit only. */
+const pointsDue = (stay: Stay) => Number(amountDue(stay, Math.floor));
+
 /** The gateway's word counts, whatever the app has said. */
 function readPayment(stay: Stay) {
   const { payment, folioId } = stay;
@@ -82,6 +87,12 @@ const codedRefusals: Record<string, () => Answer> = {
   '985': () => refuseStay('985: This stay has been paid for.', '985：此预订已付款。'),
 };
 
+const changedCharges = () =>
+  refuseStay(
+    'The charges of your stay have changed. Please go back and check them again.',
+    '您的住宿费用已变更，请返回重新核对。',
+  );
+
 export const createTransaction = aboutStay((stay, { params }) => {
   const isWaiting = payments.some(
     ({ request, state }) => request.referenceNo === stay.folioId && state === 'waiting',
@@ -90,11 +101,7 @@ export const createTransaction = aboutStay((stay, { params }) => {
   stay.nextPaymentCode = '';
   if (code) return codedRefusals[code]();
   const due = amountDue(stay);
-  if (Number(params.totalAmt) !== Number(due))
-    return refuseStay(
-      'The charges of your stay have changed. Please go back and check them again.',
-      '您的住宿费用已变更，请返回重新核对。',
-    );
+  if (Number(params.totalAmt) !== Number(due)) return changedCharges();
   stay.payment = { kind: params.paymentModeCode ?? '', amount: due, state: 'pending' };
   return ok();
 });
@@ -119,7 +126,8 @@ export const payWithPoints = aboutStay((stay, { params, member }) => {
   if (payment?.state !== 'pending' || payment.kind !== 'VP')
     return refuseStay('Please start your payment again.', '请重新付款。');
   const points = Number(params.amount);
-  if (!(points > 0) || points > member.points)
+  if (!(points > 0) || points !== pointsDue(stay)) return changedCharges();
+  if (points > member.points)
     return refuse('You don’t have enough points for this payment.', '您的积分不足以支付此款项。');
   changePoints(member, -points, `Check-in ${stay.folioId}`);
   payment.state = 'paid';

@@ -75,6 +75,19 @@ it('takes a payment once, and only what is due', async () => {
   expect((await about('CheckInGuest')).success).toBe(true);
 });
 
+it('takes points for a stay that someone else has booked, and only as many as are due', async () => {
+  const { stay } = await arrive('JULIA');
+  const { ask } = await arrive('HANA');
+  const about = (procedure: string, params = {}) =>
+    ask(procedure, { reservationNo: stay.folioId, propertyCode: stay.hotel.code, ...params });
+  expect((await about('GetRoomAvailablility', { roomTypeList: stay.room.code })).success).toBe(true);
+  await about('RoomSearchAndAssignWithMiwaUpd', { roomFeatureList: 'VIE' });
+  await about('CreateAndCheckTransactionRecord', { totalAmt: '55.5', paymentModeCode: 'VP' });
+  const pay = (amount: string) => about('DeductPrepaidCreditByLocation', { amount });
+  expect((await pay('1')).success).toBe(false);
+  expect((await pay('55')).success).toBe(true);
+});
+
 it('keeps one room through merged stays', async () => {
   const { ask, about, stay } = await arrive('FARID');
   const folios = (await about('GetMultiNightInfo')).result as { RoomTypeFolioID: string[] }[];

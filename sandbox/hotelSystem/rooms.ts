@@ -9,6 +9,7 @@ import {
   refuseStay,
   type Stay,
   stays,
+  staysOf,
   wholeStay,
 } from './stays';
 
@@ -94,12 +95,9 @@ const noRoom = () =>
 /** Asked by room type alone, so it looks at the caller's stays of that type. */
 export function getRoomAvailability({ params, member }: MemberCall): Answer {
   const types = readList(params.roomTypeList);
-  const wanted = stays.filter(
+  const wanted = staysOf(member).filter(
     (stay) =>
-      stay.member === member &&
-      stay.phase === 'reserved' &&
-      stay.hotel.code === params.propertyCode &&
-      types.includes(stay.room.code),
+      stay.phase === 'reserved' && stay.hotel.code === params.propertyCode && types.includes(stay.room.code),
   );
   return wanted.some((stay) => stay.assigned || freeDoor(stay)) ? ok() : noRoom();
 }

@@ -49,6 +49,7 @@ export const onlineCheckInTexts = {
   err_check_in_payment3: 'Payment Cancelled',
   err_check_in_payment4: 'You had cancelled the payment and will be redirected back.',
   err_check_in_payment_failed: 'Payment Unsuccessful',
+  err_check_in_payment_retry: 'Payment failed. Please retry!',
   err_not_vacant_clean:
     'Your room is not ready for check-in at the moment. Please check this page again later.',
   ticket_type: 'Ticket type',
@@ -100,6 +101,7 @@ export const reservationTexts = {
   room_number_text: 'Room No.',
   rsvn_no: 'Rsvn No.',
   physical_keycard: 'Physical Key Card',
+  or_text: 'or',
   digital_key_tip:
     'Upon arrival please proceed to Self Check-in Kiosk to activate your digital key or collect your physical door card.',
   digital_key_tip_other:

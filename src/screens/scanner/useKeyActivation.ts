@@ -58,12 +58,9 @@ export function useKeyActivation(onActivated?: () => void): Reading {
       if (!isOpen()) return;
       setState('still');
       const resume = () => isOpen() && setState('looking');
-      systemAlert(
-        t('scan_error_text'),
-        failureText(error) || t('auth.went_wrong'),
-        [{ text: t('ok_text'), onPress: resume }],
-        { cancelable: false },
-      );
+      systemAlert(t('scan_error_text'), failureText(error), [{ text: t('ok_text'), onPress: resume }], {
+        cancelable: false,
+      });
     }
   };
 

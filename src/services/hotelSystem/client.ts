@@ -27,7 +27,7 @@ export class HotelSystemError extends Error {
 
 /** The message of whatever was thrown, for an alert. */
 export const failureText = (error: unknown) =>
-  error instanceof HotelSystemError ? error.message : i18n.t('auth.went_wrong');
+  (error instanceof HotelSystemError && error.message) || i18n.t('auth.went_wrong');
 
 type Message = string | { en?: string; zh?: string } | null;
 export type HotelAnswer<Result = unknown> = {
@@ -77,7 +77,7 @@ export async function order<Result = unknown>(procedure: string, request: Adapte
 /** For operations whose result counts, whatever the answer says besides. */
 export async function askForResult(procedure: string, request: AdapterParams) {
   const answer = await ask(procedure, request);
-  if (!answer.result) throw new HotelSystemError(pmsMessageText(answer) || i18n.t('auth.went_wrong'));
+  if (!answer.result) throw refusal(answer);
   return answer.result;
 }
 

@@ -1,13 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
-import { BackHandler } from 'react-native';
 import { startNewCart } from '../../../booking/cart';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { goBack } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useLatestOnly } from '../../../utils/latestOnly';
+import { usePhoneBackButton } from '../../../utils/usePhoneBackButton';
 import type { SummaryParams } from '../params';
 
 /** Ticket flows begin at the categories, hotel flows at the calendar. */
@@ -21,7 +19,7 @@ type CartState = {
   isBusy: boolean;
 };
 
-/** How the cart is left; the phone's back button is taken while the cart is in front. */
+/** How the cart is left, by its own button and the phone's. */
 export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartState) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
@@ -40,16 +38,6 @@ export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartSta
     showMessage({ text: t('auth.wipetable'), button: t('ok_text'), onClose: startAnew });
   };
 
-  const leaveByPhone = useEffectEvent(_onBackPress);
-  useFocusEffect(
-    useCallback(() => {
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        leaveByPhone();
-        return true;
-      });
-      return () => subscription.remove();
-    }, []),
-  );
-
+  usePhoneBackButton(_onBackPress);
   return _onBackPress;
 }

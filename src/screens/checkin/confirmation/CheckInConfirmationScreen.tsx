@@ -8,11 +8,11 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { processFloorNoString } from '../../../utils/floorText';
 import { CheckinCard } from '../CheckinCard';
 import { CheckinPage } from '../CheckinPage';
 import { LabelledValue } from '../LabelledValue';
 import { KeyChoice } from './KeyChoice';
-import { ordinal } from './roomPlace';
 
 const dateAndTime = (text: string) => dayjs(text).format('DD MMM YYYY\nHH:mm');
 
@@ -32,7 +32,9 @@ export function CheckInConfirmationScreen() {
           <View style={styles.place}>
             <Text style={styles.text}>{`${t('rsvn_number_text')} ${room.FolioID}`}</Text>
             <Text style={styles.text}>{room.Tower}</Text>
-            {!!room.Floor && <Text style={styles.text}>{`${ordinal(room.Floor)} ${t('floor_text')}`}</Text>}
+            {!!room.Floor && (
+              <Text style={styles.text}>{`${processFloorNoString(room.Floor)} ${t('floor_text')}`}</Text>
+            )}
           </View>
           <View style={styles.number}>
             <Text style={styles.text}>{t('room_number_text')}</Text>

@@ -7,7 +7,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { CheckinCard } from '../CheckinCard';
-import { hasReceptionKeys } from './roomPlace';
+import { hasReceptionKeys } from './receptionKeys';
 
 interface KeyChoiceProps {
   propertyCode: string;
@@ -26,7 +26,7 @@ export function KeyChoice({ propertyCode, keyCard }: KeyChoiceProps) {
     <CheckinCard>
       <View style={styles.ways}>
         <Way image={Images.digitalKeyIconNew} text={t('digital_key')} onPress={openQueue} />
-        <Text style={styles.or}>or</Text>
+        <Text style={styles.or}>{t('or_text')}</Text>
         {keyCard ? (
           <InfoPopover
             renderButton={(open) => <Way image={keyCard} text={t('physical_keycard')} onPress={open} />}

@@ -182,6 +182,14 @@ it('gives a room back that is assigned after the guest has left', async () => {
   expect(sent('RoomUnAssignWithMiwaUpd')).toHaveLength(1);
 });
 
+it('gives a room back that the summary has left assigned', async () => {
+  const { result } = await openStep();
+  act(() => result.current.proceed());
+  await pass();
+  act(() => result.current.leave());
+  expect(sent('RoomUnAssignWithMiwaUpd')).toHaveLength(1);
+});
+
 it('keeps nothing of the check-in before it', async () => {
   const first = await openStep({
     GetMultiNightInfo: { success: true, result: [folio('3100001'), folio('3100002')] },

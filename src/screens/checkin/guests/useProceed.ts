@@ -200,8 +200,9 @@ export function useProceed({
     UNASSIGN_ROOM(dispatch, { ...stay, reservationNoList: merged.current }).catch(() => undefined);
 
   const leave = () => {
-    const { checkinRoomData: stay, reservationNoList } = present();
-    if (stay && mayHoldRoom.current) void giveRoomBack(stay);
+    const { checkinRoomData: stay, reservationNoList, assignedRoomData } = present();
+    // The summary gives its room back, but that may have failed.
+    if (stay && (mayHoldRoom.current || assignedRoomData?.RoomNo)) void giveRoomBack(stay);
     if (stay && reservationNoList)
       BREAK_MULTINIGHT(dispatch, { ...stay, reservationNoList }).catch(() => undefined);
     SET_UPDATE_GUEST_ERROR(dispatch, false);

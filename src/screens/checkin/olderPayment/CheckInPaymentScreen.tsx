@@ -12,9 +12,11 @@ import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { IPay } from '../../../platform/paymentGateway';
 import { AppAnalytics } from '../../../services/analytics';
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { store } from '../../../store/store';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { usePhoneBackButton } from '../../../utils/usePhoneBackButton';
 import { useCheckInPayment } from '../payment/useCheckInPayment';
 import { PaymentChoice } from '../summary/PaymentChoice';
 import { goBackToGuests, handleBackButton, useSummary } from '../summary/useSummary';
@@ -26,7 +28,7 @@ const track = (event: string) => void AppAnalytics.currentInstance.trackEvent(ev
 /** Only a guest of the stay gets a key, and waits for it in the queue. */
 function openQueueForGuests() {
   const { checkin, user } = store.getState();
-  const isStaying = checkin.guestInfo.some(({ user_id }) => user_id === user.customerdetails.customerID);
+  const isStaying = checkin.guestInfo.some(({ user_id }) => user_id === hotelIdOf(user));
   if (isStaying) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
   else goTo(HOME_STACK_NAV.homeScreen);
 }
@@ -49,6 +51,8 @@ export function CheckInPaymentScreen() {
       track,
     });
   const hasToPay = totals.totalPayment > 0 && !autoCheckIn.isChosen;
+  const leave = () => void (isCheckingIn.current || handleBackButton());
+  usePhoneBackButton(leave);
   const chooseAutoCheckIn = (isChosen: boolean) => {
     track('DigitalKey click toggle autoCheckin');
     autoCheckIn.choose(isChosen);
@@ -63,7 +67,7 @@ export function CheckInPaymentScreen() {
         headerProps={{
           label: t('room_checkin_text'),
           navigation: navigationRef,
-          backButtonFunction: () => isCheckingIn.current || handleBackButton(),
+          backButtonFunction: leave,
         }}
         scrollContainerStyle={styles.page}
       >
@@ -84,6 +88,7 @@ export function CheckInPaymentScreen() {
                 medium
                 selected={hasAgreed}
                 onChange={setHasAgreed}
+                textStyle={styles.text}
                 checkboxText={t('check_in_declaration')}
               />
             </Marked>
@@ -94,10 +99,11 @@ export function CheckInPaymentScreen() {
                 selected={autoCheckIn.isChosen}
                 disable={autoCheckIn.isLocked}
                 onChange={chooseAutoCheckIn}
+                textStyle={styles.text}
                 checkboxText={t('auto_check_in')}
               />
             </Marked>
-            {hasToPay && <PaymentChoice payment={payment} />}
+            {hasToPay && <PaymentChoice title={t('payment_method')} payment={payment} />}
             <ActionButton
               primary
               large
@@ -117,6 +123,7 @@ export function CheckInPaymentScreen() {
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     page: { gap: spacing.double, paddingHorizontal: spacing.double, paddingBottom: spacing.wide },
-    title: fonts.largeBold,
+    title: { ...fonts.largeBold, paddingTop: spacing.double },
+    text: fonts.mediumRegular,
     button: { alignSelf: 'center' },
   });

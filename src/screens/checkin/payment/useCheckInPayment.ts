@@ -16,7 +16,6 @@ import {
 import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
-import { toAmountText } from '../../../utils/money';
 import { pause } from '../../../utils/pause';
 import { roomRequests } from '../summary/charges';
 import { useCardPayment } from './useCardPayment';
@@ -112,7 +111,7 @@ export function useCheckInPayment({
       // Without an answer nobody knows, and the next attempt will find out.
       if (error instanceof HotelSystemError && error.isUnanswered) throw error;
       UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_FAILED').catch(() => undefined);
-      return tell('Payment failed. Please retry!');
+      return tell(t('err_check_in_payment_retry'));
     }
     await performCheckIn(reservation);
   };
@@ -221,7 +220,7 @@ export function useCheckInPayment({
       const isInPoints = payMode?.PaymentCode === POST_PAYMENT_TYPE.VP;
       const charge: CheckinCharge = {
         reservation,
-        totalAmt: toAmountText(totals.totalPayment),
+        totalAmt: String(totals.totalPayment),
         roomRequest: JSON.stringify(roomRequests(store.getState().checkin)),
         paymentModeCode: isInPoints ? POST_PAYMENT_TYPE.VP : POST_PAYMENT_TYPE.ONLINE_PAYMENT,
         paymentId: payMode?.PaymentId ?? '0',

@@ -21,6 +21,7 @@ export function Acknowledgements({ consents, onChange, autoCheckIn }: Acknowledg
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const [termsUrl, setTermsUrl] = useState('');
+  const link = t('terms_and_conditions_link');
   const openTerms = () => setTermsUrl(AppConfig.link.MOBILE_CHECK_IN_TERMS_AND_CONDITIONS_URL);
   const look = { right: true, medium: true, textStyle: styles.text };
   return (
@@ -38,8 +39,10 @@ export function Acknowledgements({ consents, onChange, autoCheckIn }: Acknowledg
         checkboxText={
           <>
             {t('terms_and_conditions_confirmation')}
+            {/* The blank before the link's words isn't underlined. */}
+            {link.startsWith(' ') && ' '}
             <Text role="link" onPress={openTerms} style={styles.link}>
-              {t('terms_and_conditions_link')}
+              {link.trimStart()}
             </Text>
           </>
         }

@@ -30,7 +30,7 @@ export function ChargeCard({ summary: { checkin, lines, totals } }: { summary: S
         about={t('tax_sc_caption')}
       />
       <Tax tax={checkin.tourismTaxInfo} title={t('tourismtax_text')} about={t('tourism_tax_text')} />
-      <Divider />
+      {(lines.length > 0 || totals.totalPayment > 0) && <Divider />}
       <Row title={<Text style={styles.total}>{t('total_text')}</Text>} price={totalText(totals)} isTotal />
     </CheckinCard>
   );

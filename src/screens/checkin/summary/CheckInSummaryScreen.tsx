@@ -48,7 +48,7 @@ export function CheckInSummaryScreen() {
         <StayingGuests guests={checkin.guestInfo} />
         <ChargeCard summary={summary} />
         <Acknowledgements consents={consents} onChange={setConsents} autoCheckIn={autoCheckIn} />
-        {hasToPay && <PaymentChoice payment={payment} />}
+        {hasToPay && <PaymentChoice title={t('payment_method_text')} payment={payment} />}
         <ActionButton
           primary
           large

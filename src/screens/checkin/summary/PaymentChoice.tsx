@@ -4,10 +4,15 @@ import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
 import { CheckinCard } from '../CheckinCard';
 import type { Summary } from './useSummary';
 
-export function PaymentChoice({ payment }: { payment: Summary['payment'] }) {
+interface PaymentChoiceProps {
+  title: string;
+  payment: Summary['payment'];
+}
+
+export function PaymentChoice({ title, payment }: PaymentChoiceProps) {
   const { t } = useTranslation();
   return (
-    <CheckinCard title={t('payment_method_text')}>
+    <CheckinCard title={title}>
       <DropdownV2
         options={payment.labels}
         value={payment.mode?.PaymentMode}
