@@ -48,6 +48,7 @@ export const ecash = {
   trxTransferLabel: 'Transfer ',
   trxStatusSuccessful: 'Successful',
   trxStatusUnsuccessful: 'Unsuccessful',
+  trxStatusUnconfirmed: 'Unconfirmed',
   transaction_max: 'Amount exceeds max. limit set for card type',
   tableGameLabel: 'Table Game',
   pendingVerificationInfo:
@@ -70,8 +71,8 @@ export const ecash = {
   inQueueStatus: 'In progress',
   inQueueMessage:
     'Your transfer is still in progress. Please check your balance and transaction history before you begin a new one.',
-  unreportedPayment:
-    'Your payment was made, but the connection was lost before the casino could confirm it. Please don’t pay again.',
+  unconfirmedPayment:
+    'Your payment was made, but the casino hasn’t confirmed it yet. Please don’t pay again.',
   unclearPayment:
     'We couldn’t find out yet whether your payment was made. Please check your transaction history before you pay again.',
   room_checkin_now_text: 'Check-in Now',

@@ -49,6 +49,7 @@ export const ecash: typeof en.ecash = {
   trxTransferLabel: '转账',
   trxStatusSuccessful: '成功',
   trxStatusUnsuccessful: '未成功',
+  trxStatusUnconfirmed: '待确认',
   transaction_max: '金额超出您的卡级别上限',
   tableGameLabel: '牌桌游戏',
   pendingVerificationInfo:
@@ -69,7 +70,7 @@ export const ecash: typeof en.ecash = {
   tutorialLabel: '充值说明',
   inQueueStatus: '处理中',
   inQueueMessage: '您的转账仍在处理中。重新转账之前，请先查看您的余额和交易记录。',
-  unreportedPayment: '您已完成付款，但在赌场确认之前网络连接中断。请勿重复付款。',
+  unconfirmedPayment: '您已完成付款，但赌场尚未确认。请勿重复付款。',
   unclearPayment: '暂时无法确认您的付款是否完成。重新付款之前，请先查看交易记录。',
   room_checkin_now_text: '立即入住',
   succesfull_receipt_message: '您的款项已成功转入可充值金额',

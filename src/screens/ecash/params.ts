@@ -27,6 +27,8 @@ declare module '../../navigation/params' {
       result: EcashTopupResult;
       amount: number;
       referenceNo: string;
+      /** The gateway took the money, whatever the casino answered. */
+      isPaid?: boolean;
       /** The gateway's own words. */
       error?: string;
     };

@@ -9,6 +9,7 @@ import { showRefusal } from '../showRefusal';
 import { useBrokenCall } from '../useBrokenCall';
 import { useCashMember } from '../useCashMember';
 
+export type Balance = ReturnType<typeof readBalance>;
 const readBalance = (answer: EcashAccountEnquiry) => ({
   ecash: Number(answer.ecashBalance) || 0,
   float: Number(answer.floatBalance) || 0,
@@ -18,34 +19,39 @@ const readBalance = (answer: EcashAccountEnquiry) => ({
   mostTopUp: Number(answer.maximumTopupAmount) || 0,
 });
 
-/** The member's balances, asked for whenever the page comes to the front: the steps that lead back to it move money. */
+type BalanceState = { status: 'loading' | 'refused' } | { status: 'ready'; balance: Balance };
+
+/**
+ * The member's balances, asked for whenever the page comes to the front: the steps that lead back to it move money, so
+ * that earlier amounts no longer hold.
+ */
 export function useBalance() {
   const { cardId } = useCashMember();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
   const tellBroken = useBrokenCall();
-  const [isLoading, setIsLoading] = useState(true);
-  const [balance, setBalance] = useState(() => readBalance({}));
-  const [isLimitReached, setIsLimitReached] = useState(false);
+  const [state, setState] = useState<BalanceState>({ status: 'loading' });
 
-  const enquire = useEffectEvent(async () => {
+  const enquire = async () => {
     const isCurrent = begin();
+    setState({ status: 'loading' });
     try {
       const answer = await GetAccountEnquiryService(cardId);
       if (!isCurrent()) return;
-      const isRefused = !isTrue(answer.success);
-      if (!isRefused && answer.floatBalance === undefined) throw new Error('The answer holds no balance.');
-      setIsLoading(false);
-      if (isRefused) return showRefusal(answer);
-      const present = readBalance(answer);
-      setBalance(present);
-      setIsLimitReached(present.mostTopUp <= 0);
-      UPDATE_PROFILE_ECASH(dispatch, String(present.ecash));
+      if (!isTrue(answer.success)) {
+        setState({ status: 'refused' });
+        return showRefusal(answer);
+      }
+      if (answer.floatBalance === undefined) throw new Error('The answer holds no balance.');
+      const balance = readBalance(answer);
+      setState({ status: 'ready', balance });
+      UPDATE_PROFILE_ECASH(dispatch, String(balance.ecash));
     } catch (error) {
       if (isCurrent()) tellBroken(error, () => void enquire());
     }
-  });
-  useFocusEffect(useCallback(() => void enquire(), []));
+  };
+  const enquireAnew = useEffectEvent(enquire);
+  useFocusEffect(useCallback(() => void enquireAnew(), []));
 
-  return { isLoading, balance, isLimitReached };
+  return { state, enquire };
 }

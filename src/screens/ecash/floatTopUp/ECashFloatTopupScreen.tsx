@@ -31,7 +31,7 @@ export function ECashFloatTopupScreen() {
   const [hasDeclared, setHasDeclared] = useState(false);
   const [hasAgreed, setHasAgreed] = useState(false);
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
-  const { topUp, isBusy, gatewayHandlers } = useFloatTopUp();
+  const { topUp, isBusy, gatewayHandlers } = useFloatTopUp(() => choose(0));
 
   const openNotice = () => {
     void trackEvent('eCash Click Topup to Float');

@@ -20,10 +20,10 @@ export function EcashReceiptScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const { top, bottom } = useSafeAreaInsets();
-  const { result, amount, referenceNo, error = '' } = useParams('ecash-receipt-screen');
+  const { result, amount, referenceNo, isPaid, error = '' } = useParams('ecash-receipt-screen');
   const [{ date, time }] = useState(() => completionTime(result.paymentCompletedTime));
-  const { isSuccessful, isVerified, hasReason, message } = receiptOf(result.status);
-  const status = t(isSuccessful ? 'ecash.trxStatusSuccessful' : 'ecash.trxStatusUnsuccessful');
+  const { isSuccessful, isVerified, hasReason, label, message } = receiptOf(result.status, isPaid);
+  const status = t(label);
 
   return (
     <ScrollView

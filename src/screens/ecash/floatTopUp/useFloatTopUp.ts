@@ -16,6 +16,7 @@ import { contentAddress } from '../../../services/contentUrls';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
+import { forThisSignIn } from '../../../utils/signIn';
 import {
   FundTransactionRegistration,
   type PaymentReport,
@@ -51,9 +52,9 @@ const reportOf = (outcome: keyof typeof EVENTS, result: PaymentResult): PaymentR
 
 /**
  * Pays money into the float: the casino registers it, the gateway takes it from the member's bank, and the casino
- * hears how that ended.
+ * hears how that ended. `onPaid` is called once the money has left the bank.
  */
-export function useFloatTopUp() {
+export function useFloatTopUp(onPaid: () => void) {
   const { t } = useTranslation();
   const { cardId, customerId, customerName } = useCashMember();
   const begin = useLatestOnly();
@@ -61,7 +62,7 @@ export function useFloatTopUp() {
   const [isBusy, setIsBusy] = useState(false);
   const [registration, setRegistration] = useState<Registration>();
 
-  /** Sends both reports, though the member may leave meanwhile. */
+  /** Sends both reports, though the member may leave meanwhile: they still hear of money that the casino hasn't noted. */
   const report = async (
     topUp: Registration,
     outcome: keyof typeof EVENTS,
@@ -72,6 +73,10 @@ export function useFloatTopUp() {
     const payment = reportOf(outcome, result);
     const referenceNo = result.referenceNo || topUp.id;
     const transactionId = result.transactionID ?? '';
+    const isPaid = outcome === 'paid';
+    const unconfirmed = isPaid ? `${t('ecash.unconfirmedPayment')}\n\n${t('trxRefNo')}: ${referenceNo}` : '';
+    const isSameMember = forThisSignIn();
+    const mustKnow = () => isCurrent() || (isPaid && isSameMember());
     let isNoted = isInBooks;
     setIsBusy(true);
     try {
@@ -82,9 +87,8 @@ export function useFloatTopUp() {
           payment,
         );
         if (!isTrue(answer.success)) {
-          if (!isCurrent()) return;
           setIsBusy(false);
-          return showRefusal(answer);
+          return mustKnow() && showRefusal(answer, unconfirmed);
         }
         isNoted = true;
       }
@@ -99,19 +103,20 @@ export function useFloatTopUp() {
         },
         payment,
       );
-      if (!isCurrent()) return;
       const isAccepted = isTrue(answer.success);
-      if (!isAccepted) showRefusal(answer);
+      if (!isAccepted && mustKnow()) showRefusal(answer, unconfirmed);
+      if (!isCurrent()) return;
       replaceWith(PROFILE_STACK_NAV.ecashReceiptScreen, {
         result: answer,
         amount: topUp.amount,
         referenceNo,
+        isPaid,
         ...(isAccepted && { error: result.error }),
       });
     } catch (error) {
-      if (!isCurrent()) return;
       const retry = () => void report(topUp, outcome, result, isNoted);
-      tellBroken(error, retry, outcome === 'paid' ? t('ecash.unreportedPayment') : undefined);
+      if (isCurrent()) tellBroken(error, retry, unconfirmed);
+      else if (mustKnow()) systemAlert(t('ecash.alertTitle'), unconfirmed);
     }
   };
 
@@ -119,6 +124,7 @@ export function useFloatTopUp() {
     if (!registration) return;
     if (outcome === 'paid' || outcome === 'failed' || outcome === 'cancelled') {
       void trackEvent(EVENTS[outcome]);
+      if (outcome === 'paid') onPaid();
       return void report(registration, outcome, result);
     }
     // The gateway tells the casino itself once it knows.

@@ -36,14 +36,15 @@ export function useTransfer(params: ECashPinVerificationParams) {
     setPin('');
   };
 
-  const follow = async (isCurrent: () => boolean) => {
+  const follow = async (isCurrent: () => boolean, isAccepted: boolean) => {
     const end = Date.now() + FOLLOWED_FOR;
     while (isCurrent()) {
       // An answer that got lost tells nothing about the money: the next one will.
       const result = await getTransferRequestStatus(...transfer).catch(() => undefined);
       if (!isCurrent()) return;
       if (result && !isTrue(result.success)) {
-        showFailure(result);
+        // The transfer may go on all the same: who begins another one would move the money twice.
+        showFailure(result, isAccepted ? { header: t('ecash.inQueueMessage') } : {});
         return goBack();
       }
       const isOver = Date.now() >= end;
@@ -82,7 +83,7 @@ export function useTransfer(params: ECashPinVerificationParams) {
     // Without an answer the transfer may be under way all the same, which its status tells.
     const answer = await redeemAndTransferCredit(...transfer).catch(() => undefined);
     if (!isCurrent()) return;
-    if (!answer || isTrue(answer.success)) return follow(isCurrent);
+    if (!answer || isTrue(answer.success)) return follow(isCurrent, !!answer);
     letTypeAgain();
     showFailure(answer);
   };
