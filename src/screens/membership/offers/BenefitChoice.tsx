@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { CheckboxV2 } from '../../../components/forms/CheckboxV2';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { pressBenefit } from './benefitChoice';
+import { pressBenefit } from './chosenBenefits';
 import type { PromotionBenefit } from './offerRecords';
 import { benefitText } from './offerTexts';
 

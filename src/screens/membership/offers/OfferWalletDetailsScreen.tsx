@@ -14,7 +14,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentObjID } from '../../../utils/automationId';
 import { BenefitChoice } from './BenefitChoice';
-import { choiceOf, isRedeemedButtonEnabled } from './benefitChoice';
+import { choiceOf, isRedeemedButtonEnabled } from './chosenBenefits';
 import { Milestones, OfferProgress } from './OfferProgress';
 import type { OfferCard, PromotionBenefit } from './offerRecords';
 import { benefitText, offerCode, offerInfo, offerTitle, retriveConditions } from './offerTexts';
