@@ -22,6 +22,9 @@ function chainOf(stay: Stay, member: Member): Stay[] {
   return next ? [stay, ...chainOf(next, member)] : [stay];
 }
 
+/** Tells that the stays are merged already. */
+const MERGED_BEFORE = 982;
+
 export function getMultiNightInfo({ params, member }: MemberCall): Answer {
   const stay = findStay(member, params.reservationNo);
   const chain = stay ? chainOf(stay, member) : [];
@@ -30,6 +33,7 @@ export function getMultiNightInfo({ params, member }: MemberCall): Answer {
     chain.map(({ folioId, from, to }) =>
       engineRow({ RoomTypeFolioID: folioId, ArrivalDate: dateTime(from), DepartureDate: dateTime(to) }, ''),
     ),
+    chain[0].merged.length > 0 ? { code: MERGED_BEFORE } : {},
   );
 }
 

@@ -16,6 +16,10 @@ export const stayingGuests = (guests: readonly CheckinGuest[]) => {
   return sharer.user_id ? [main, sharer] : [main];
 };
 
+/** A number was searched for, and nobody was found. */
+export const isUnknownGuest = ({ user_id, first_name, last_name, id_no }: CheckinGuest) =>
+  user_id !== '' && !first_name && !last_name && !id_no;
+
 const MINIMUM_AGE = 19;
 
 /** Whether someone may check in as the main guest. The front desk looks at a date that the app can't read. */

@@ -89,7 +89,7 @@ it('doesn’t let a member check in another guest’s booking', async () => {
   const rows = [{ GuestType: 'MG', KRXNumber: '7', ContactNumber: '' }];
   await openStep({ GetGuestInfo: { success: true, result: rows } });
   expect(store.getState().checkin.isMainGuest).toBe(false);
-  expect(alerts()).toEqual([['Ineligible for check-in', expect.stringContaining('main guest')]]);
+  expect(alerts()).toEqual([['Ineligible for check-in', expect.stringContaining('service desk')]]);
 });
 
 it.each([
@@ -165,6 +165,33 @@ it('merges stays, and undoes it when the guest wants them apart after all', asyn
   expect(sent('BreakMultiNight')[0][1]).toMatchObject({ reservationNoList: '3100001,3100002' });
   expect(sent('GetHotelTaxInfo')).toHaveLength(1);
   expect(store.getState().checkin.reservationNoList).toBe('');
+});
+
+it('undoes a merge of an earlier visit when the guest wants the stays apart', async () => {
+  const { result } = await openStep({
+    GetMultiNightInfo: { success: true, code: 982, result: [folio('3100001'), folio('3100002')] },
+  });
+  act(() => result.current.proceed());
+  await pass();
+  act(() => void result.current.keepApart());
+  await pass();
+  expect(sent('BreakMultiNight')).toHaveLength(1);
+  expect(sent('GetMultiNightHotelTaxInfo')).toEqual([]);
+});
+
+it('doesn’t register a sharer whom nobody knows', async () => {
+  const { result } = await openStep({ nodeGetMemberDetailHome: { success: false } });
+  act(() => result.current.form.search(1, '7'));
+  await pass();
+  act(() => result.current.proceed());
+  await pass();
+  expect(alerts()).toEqual(Array(2).fill(['Invalid Membership ID', 'Please enter a valid membership ID']));
+  expect(sent('UpdateGuestInfo')).toEqual([]);
+
+  act(() => result.current.form.clear(1));
+  act(() => result.current.proceed());
+  await pass();
+  expect(sent('UpdateGuestInfo')).toHaveLength(1);
 });
 
 it('gives a room back that is assigned after the guest has left', async () => {

@@ -18,7 +18,7 @@ import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { isValidMobile } from '../../../utils/validation';
 import { guestOfCard, isOldEnough, twoGuests } from './guestRows';
-import { tellFailure } from './tellFailure';
+import { isUnanswered, tellFailure } from './tellFailure';
 
 const MAIN = 0;
 const SHARER = 1;
@@ -97,7 +97,7 @@ export function useGuests() {
       } catch (error) {
         if (!isCurrent()) return;
         empty(index, memberId);
-        tellFailure(error);
+        tellFailure(error, isUnanswered(error) ? () => lookUp(index, memberId, contactNumber) : undefined);
       }
       setSearching(undefined);
     },
@@ -112,7 +112,7 @@ export function useGuests() {
         GuestType === GUEST_TYPE.OG || (GuestType === GUEST_TYPE.MG && KRXNumber === ownId);
       if (rows.length === 0 || rows.some(isOwn)) selectMember();
       else if (!presentGuests()[MAIN].user_id)
-        systemAlert(t('err_check_in_ineligible1'), t('main_guest_tooltip'));
+        systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
       const sharer = rows.findLast(({ GuestType }) => GuestType === GUEST_TYPE.TW);
       if (sharer) void lookUp(SHARER, sharer.KRXNumber, sharer.ContactNumber);
     },

@@ -32,7 +32,7 @@ import { store } from '../../../store/store';
 import { identityNumber } from '../../../utils/identityNumber';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { forThisSignIn } from '../../../utils/signIn';
-import { guestListText, stayingGuests } from './guestRows';
+import { guestListText, isUnknownGuest, stayingGuests } from './guestRows';
 import { isUnanswered, tellFailure } from './tellFailure';
 
 const present = () => store.getState().checkin;
@@ -85,14 +85,16 @@ export function useProceed({
     const guests = stayingGuests(present().guestInfo);
     const phoneError = guests.find(({ phoneErrorMessage }) => phoneErrorMessage)?.phoneErrorMessage;
     if (phoneError) return systemAlert('', phoneError);
+    if (guests.some(isUnknownGuest))
+      return systemAlert(t('err_invalid_member_id1'), t('err_invalid_member_id2'));
     void run(async (stay, isCurrent) => {
       await registerGuests(stay, isCurrent);
       if (!isCurrent()) return;
       const info = await GET_MULTINIGHT_INFO(dispatch, stay);
       if (!isCurrent()) return;
-      const isMerged = isStepwise && info?.code === MERGED_BEFORE;
+      const isMerged = info?.code === MERGED_BEFORE;
       if (isMerged) merged.current = info.reservationNoList ?? null;
-      if (info?.mergeableFolios.length && !isMerged) setMergeOffer(info);
+      if (info?.mergeableFolios.length && !(isMerged && isStepwise)) setMergeOffer(info);
       else await readTaxes(stay, isCurrent);
     });
   };

@@ -36,7 +36,8 @@ export function CheckInScreen() {
   useFreshStart();
   const form = useGuests();
   const step = useProceed({ next: HOME_STACK_NAV.checkInPaymentTab, isStepwise: true });
-  const [hasSharer, setHasSharer] = useState(form.guests[1].user_id !== '');
+  const [isSharerWanted, setIsSharerWanted] = useState(false);
+  const hasSharer = isSharerWanted || form.guests[1].user_id !== '';
   const isSubmitted = step.taxes !== undefined;
   const notice = useVaxNotice();
   const shown = hasSharer ? form.guests : form.guests.slice(0, 1);
@@ -49,7 +50,7 @@ export function CheckInScreen() {
   );
   const removeSharer = () => {
     form.clear(1);
-    setHasSharer(false);
+    setIsSharerWanted(false);
   };
 
   return (
@@ -76,7 +77,7 @@ export function CheckInScreen() {
               minNo={1}
               supportMinNo
               maxNo={2}
-              incrementAction={() => setHasSharer(true)}
+              incrementAction={() => setIsSharerWanted(true)}
               decrementAction={removeSharer}
             />
             <GuestForm form={form} hasSharer={hasSharer} notice={notice} />
@@ -155,7 +156,12 @@ function RoomStep({ onCheckIn }: { onCheckIn: () => void }) {
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { gap: spacing.double, paddingHorizontal: spacing.double, paddingBottom: spacing.wide },
+    page: {
+      marginTop: spacing.double,
+      gap: spacing.double,
+      paddingHorizontal: spacing.double,
+      paddingBottom: spacing.wide,
+    },
     title: fonts.mediumBold,
     locked: { opacity: 0.5, pointerEvents: 'none' },
     text: fonts.mediumRegular,

@@ -9,7 +9,7 @@ import { Images } from '../../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { CheckinCard } from '../CheckinCard';
-import { isSoldOut, optionPrice, totalPrice } from './requestOptions';
+import { isBedding, isSoldOut, optionPrice, totalPrice } from './requestOptions';
 import { useRequests } from './useRequests';
 
 /** The guest's wishes for the room: a bed where there is a choice, and one request that may cost something. */
@@ -100,7 +100,7 @@ function Choice({ option, isChosen, onPress }: ChoiceProps) {
         {isChosen && <View style={styles.dot} />}
       </View>
       <Text style={styles.name}>{option?.FeatureDesc ?? 'No Special Request required'}</Text>
-      <Text style={styles.price}>{option && optionPrice(option)}</Text>
+      <Text style={styles.price}>{option && !isBedding(option) && optionPrice(option)}</Text>
     </TouchableOpacity>
   );
 }

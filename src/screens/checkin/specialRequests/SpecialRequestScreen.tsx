@@ -9,7 +9,7 @@ import { navigationRef } from '../../../navigation/goTo';
 import type { RoomFeatureOption } from '../../../store/checkinRecords';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isSoldOut, optionPrice, totalPrice } from './requestOptions';
+import { isBedding, isSoldOut, optionPrice, totalPrice } from './requestOptions';
 import { useRequests } from './useRequests';
 
 /** The wishes for the room in the earlier check-in, as switches. */
@@ -72,7 +72,9 @@ function Options({ title, options, chosen, onChoose }: OptionsProps) {
       </Text>
       {options.map((option) => (
         <View key={option.RoomFeatureCode} style={[styles.option, isSoldOut(option) && styles.gone]}>
-          <Text style={styles.name}>{`${option.FeatureDesc} ${optionPrice(option)}`}</Text>
+          <Text style={styles.name}>
+            {isBedding(option) ? option.FeatureDesc : `${option.FeatureDesc} ${optionPrice(option)}`}
+          </Text>
           <ToggleButton
             isGreenRedToggle
             spokenLabel={option.FeatureDesc}
@@ -88,7 +90,7 @@ function Options({ title, options, chosen, onChoose }: OptionsProps) {
 
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { gap: spacing.wide, padding: spacing.wide },
+    page: { marginTop: spacing.double, gap: spacing.wide, padding: spacing.wide },
     title: fonts.mediumBold,
     option: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
     gone: { opacity: 0.5 },

@@ -21,7 +21,7 @@ it('offers beds in one hotel only', () => {
 });
 
 it('writes prices in ringgit, and in points where there are any', () => {
-  expect([bed, view, balcony].map(optionPrice)).toEqual(['', '(RM35.50 / 35VP)', '(RM60.00)']);
+  expect([bed, view, balcony].map(optionPrice)).toEqual(['(RM0.00 / 0VP)', '(RM35.50 / 35VP)', '(RM60.00)']);
   expect([undefined, view, balcony].map(totalPrice)).toEqual(['RM0.00 / 0VP', 'RM35.50 / 35VP', 'RM60.00']);
 });
 

@@ -2,15 +2,15 @@ import { AppConfig } from '../../../config/appConfig';
 import type { RoomFeatureOption } from '../../../store/checkinRecords';
 
 const BEDDING = '1';
-const isBedding = ({ SelectGroup }: RoomFeatureOption) => SelectGroup === BEDDING;
+export const isBedding = ({ SelectGroup }: RoomFeatureOption) => SelectGroup === BEDDING;
 
 export const isSoldOut = ({ Quantity }: RoomFeatureOption) => Quantity === '0';
 
 const amounts = ({ Amount, VpAmount }: RoomFeatureOption) =>
   `RM${Amount}${VpAmount === undefined ? '' : ` / ${VpAmount}VP`}`;
 
-/** Such as "(RM35.50 / 35VP)"; beds cost nothing. */
-export const optionPrice = (option: RoomFeatureOption) => (isBedding(option) ? '' : `(${amounts(option)})`);
+/** Such as "(RM35.50 / 35VP)". */
+export const optionPrice = (option: RoomFeatureOption) => `(${amounts(option)})`;
 
 export const totalPrice = (request?: RoomFeatureOption) => (request ? amounts(request) : 'RM0.00 / 0VP');
 

@@ -48,8 +48,8 @@ export function MyTripsDetailScreen() {
               <DateAndTimeCombinedCardItem
                 key={name}
                 fieldName={name}
-                fieldValue={value}
-                fieldSecondValue={suffix && ` ${suffix}`}
+                fieldValue={suffix ? `${value} ` : value}
+                fieldSecondValue={suffix}
               />
             ))}
           </View>
