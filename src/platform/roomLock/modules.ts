@@ -1,10 +1,4 @@
-import {
-  DeviceEventEmitter,
-  NativeEventEmitter,
-  type NativeModule,
-  NativeModules,
-  Platform,
-} from 'react-native';
+import { findClassicModule } from '../classicModule';
 import { BLUETOOTH_WORDS, type BluetoothModule } from './bluetoothModule.types';
 import { type Listen, LOCK_WORDS, type LockModule } from './lockModule.types';
 import { wordsAsValues } from './words';
@@ -13,17 +7,11 @@ import { wordsAsValues } from './words';
 const fail = async () => {
   throw new Error('This build has no module for room doors');
 };
+const hearNothing: Listen = () => ({ remove: () => {} });
 
-function find(name: string): { module?: NativeModule; listen: Listen } {
-  const module: NativeModule | undefined = NativeModules[name] ?? undefined;
-  if (!module) return { listen: () => ({ remove: () => {} }) };
-  const events = Platform.OS === 'android' ? DeviceEventEmitter : new NativeEventEmitter(module);
-  return { module, listen: (event, listener) => events.addListener(String(event), listener) };
-}
-
-const lock = find('ALV2BLE');
-export const listenToLock = lock.listen;
-export const lockModule = (lock.module ?? {
+const lock = findClassicModule<LockModule>('ALV2BLE');
+export const listenToLock = lock?.listen ?? hearNothing;
+export const lockModule: LockModule = lock?.module ?? {
   ...wordsAsValues(LOCK_WORDS),
   loadKeyData: fail,
   addKey: fail,
@@ -31,15 +19,15 @@ export const lockModule = (lock.module ?? {
   startAuth: fail,
   stopMiwa: () => {},
   openLocationSetting: () => {},
-}) as LockModule;
+};
 
-const bluetooth = find('RNBluetooth');
-export const listenToBluetooth = bluetooth.listen;
-export const bluetoothModule = (bluetooth.module ?? {
+const bluetooth = findClassicModule<BluetoothModule>('RNBluetooth');
+export const listenToBluetooth = bluetooth?.listen ?? hearNothing;
+export const bluetoothModule: BluetoothModule = bluetooth?.module ?? {
   ...wordsAsValues(BLUETOOTH_WORDS),
   getState: fail,
   openSettings: () => {},
   startScanDevice: fail,
   stopScanDevice: () => {},
   checkBluetoothAndLocationServicesV2: fail,
-}) as BluetoothModule;
+};

@@ -1,2 +1,2 @@
-export { bluetoothModule, listenToBluetooth } from './simulatedBluetooth';
-export { listenToLock, lockModule } from './simulatedLock';
+export { bluetoothModule, listenToBluetooth } from './simulation/simulatedBluetooth';
+export { listenToLock, lockModule } from './simulation/simulatedLock';

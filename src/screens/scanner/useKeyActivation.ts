@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goBack } from '../../navigation/goTo';
 import { systemAlert } from '../../platform/systemAlert';
-import { GET_CHECK_IN_STATUS } from '../../services/hotelSystem/checkInStatus';
+import { GET_CHECK_IN_STATUS, noteKeyRetrieved } from '../../services/hotelSystem/checkInStatus';
 import { failureText, HotelSystemError } from '../../services/hotelSystem/client';
 import { hotelIdOf } from '../../services/hotelSystem/memberGuest';
 import { GET_MOBILE_KEY, VALIDATE_DIGITAL_KEY_QR } from '../../services/hotelSystem/roomKey';
@@ -47,6 +47,7 @@ export function useKeyActivation(onActivated?: () => void): Reading {
       if (!key?.isAddNewKey) throw new HotelSystemError(t('digital_key_error'));
       void storeRoom(guestId, room);
       if (!isOpen()) return;
+      noteKeyRetrieved(dispatch);
       setState('still');
       systemAlert(
         t('auth.congratulation_text'),

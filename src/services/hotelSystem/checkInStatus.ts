@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { type CheckInStatusFlags, DigitalKeyActions } from '../../store/digitalKeySlice';
+import { store } from '../../store/store';
 import { isTrue } from '../../utils/flags';
 import { dispatchForThisSignIn } from '../../utils/signIn';
 import { CredentialCache } from '../credentialCache';
@@ -38,3 +39,13 @@ export async function GET_CHECK_IN_STATUS(dispatch: Dispatch, cardTypeCode: stri
   write(DigitalKeyActions.setCheckinRoomDataDk(room));
   write(DigitalKeyActions.setCheckInStatus(toFlags(answer.result)));
 }
+
+/** The key has just come to this phone, so the guest sees it even if the hotels' system can't be asked again. */
+export const noteKeyRetrieved = (dispatch: Dispatch) =>
+  dispatch(
+    DigitalKeyActions.setCheckInStatus({
+      ...store.getState().digitalKey.checkInStatus,
+      isQrVerified: true,
+      isKeyRetrieved: true,
+    }),
+  );

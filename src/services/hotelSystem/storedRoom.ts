@@ -1,9 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { Miwa } from '../../platform/roomLock/miwa';
-import { getItem, setItem } from '../../platform/storage';
+import { getItem, removeItem, setItem } from '../../platform/storage';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
-import { DigitalKeyActions } from '../../store/digitalKeySlice';
+import { type CheckInStatusFlags, DigitalKeyActions } from '../../store/digitalKeySlice';
+import { store } from '../../store/store';
 import { dispatchForThisSignIn } from '../../utils/signIn';
 
 /* The room that the phone has a key to, for when the hotels' system can't be reached. */
@@ -24,6 +25,24 @@ export async function readStoredRoom(customerId: string): Promise<CheckedInRoomD
   }
 }
 
+const isOver = ({ CheckOutDateTime }: CheckedInRoomData) => dayjs(CheckOutDateTime).isBefore(dayjs());
+
+/**
+ * Takes the key of a stay that is over off the phone. The hotels' system ends only the key of the stay that it
+ * speaks of, which may be another one by now, or none.
+ */
+export async function removeEndedKey(customerId: string) {
+  const room = await readStoredRoom(customerId);
+  // The stay that it speaks of may have become longer.
+  if (!room || !isOver(room) || room.FolioID === store.getState().digitalKey.checkinRoomData?.FolioID) return;
+  await Miwa.delSelectedKey(Number(room.RoomNo));
+  await removeItem(keyOf(customerId));
+}
+
+/** What the hotels' system said last: the guest has left, or has no key any more. */
+const isKeyEnded = ({ isCheckOuted, isQrVerified, isKeyRetrieved }: CheckInStatusFlags) =>
+  isCheckOuted || (isQrVerified && !isKeyRetrieved);
+
 /**
  * Shows the stay as one whose key is on this phone, which it must be, and still good. For members who stand at
  * their door without a connection.
@@ -31,7 +50,7 @@ export async function readStoredRoom(customerId: string): Promise<CheckedInRoomD
 export async function restoreStoredKey(dispatch: Dispatch, customerId: string): Promise<boolean> {
   const write = dispatchForThisSignIn(dispatch);
   const room = await readStoredRoom(customerId);
-  if (!room || dayjs(room.CheckOutDateTime).isBefore(dayjs())) return false;
+  if (!room || isOver(room) || isKeyEnded(store.getState().digitalKey.checkInStatus)) return false;
   const key = await Miwa.loadKeyData(customerId, Number(room.RoomNo)).catch(() => undefined);
   if (key?.code !== Miwa.KEY_FOUND) return false;
   write(DigitalKeyActions.setCheckinRoomDataDk(room));

@@ -5,7 +5,7 @@ import { ActionButton } from '../../../components/buttons/ActionButton';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
-import { DoorPanel } from '../../../platform/roomLock/DoorPanel';
+import { DoorPanel } from '../../../platform/roomLock/simulation/DoorPanel';
 import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { automationId } from '../../../utils/automationId';
 import { HelpLine } from '../HelpLine';

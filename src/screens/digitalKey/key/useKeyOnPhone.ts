@@ -6,10 +6,11 @@ import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { Miwa } from '../../../platform/roomLock/miwa';
 import { systemAlert } from '../../../platform/systemAlert';
-import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
+import { GET_CHECK_IN_STATUS, noteKeyRetrieved } from '../../../services/hotelSystem/checkInStatus';
+import { failureText } from '../../../services/hotelSystem/client';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { GET_MOBILE_KEY } from '../../../services/hotelSystem/roomKey';
-import { restoreStoredKey, storeRoom } from '../../../services/hotelSystem/storedRoom';
+import { removeEndedKey, restoreStoredKey, storeRoom } from '../../../services/hotelSystem/storedRoom';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { errorHtmlWithHeader } from '../../../utils/errorMessage';
@@ -72,20 +73,23 @@ export function useKeyOnPhone() {
         return;
       }
       setIsMissing(false);
+      noteKeyRetrieved(dispatch);
       if (key.isReplaceKey)
         systemAlert('', t('digital_key_extend') + dayjs(room.CheckOutDateTime).format('HH:mm'));
       if (prepare) await performLocationPermissionCheck();
-      await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode);
+      // The key is there, whatever becomes of this.
+      await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
     },
     [dispatch, showAlert, t],
   );
 
+  /** Gives what went wrong. The guest then goes on with the key that the phone has, if any. */
   const checkMobileKey = useCallback(
     async (check: KeyCheck) => {
       if (!check.quiet) setIsLoading(true);
-      // Whatever fails here, the guest goes on with the key that the phone has.
-      await installKey(check).catch((error) => console.debug('No key came', error));
+      const failure = await installKey(check).catch((error: Error) => error);
       setIsLoading(false);
+      return failure;
     },
     [installKey],
   );
@@ -98,6 +102,7 @@ export function useKeyOnPhone() {
       return;
     }
     if (!isOpen.current()) return;
+    await removeEndedKey(currentGuestId()).catch((error) => console.debug('An old key stays', error));
     const { checkInStatus } = currentKey();
     if (isForSharer(checkInStatus)) setIsSharerAsked(true);
     else if (isOnItsWay(checkInStatus)) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
@@ -132,9 +137,12 @@ export function useKeyOnPhone() {
       if (isOpen.current()) await checkMobileKey({ report: true });
     },
     closeSharerDialog: () => setIsSharerAsked(false),
-    retrieveSharerKey: () => {
+    retrieveSharerKey: async () => {
       setIsSharerAsked(false);
-      void checkMobileKey({ prepare: true });
+      const failure = await checkMobileKey({ prepare: true, report: true });
+      if (!failure || !isOpen.current()) return;
+      const askAgain = { text: t('ok_text'), onPress: () => setIsSharerAsked(true) };
+      systemAlert('', failureText(failure), [askAgain], { cancelable: false });
     },
   };
 }

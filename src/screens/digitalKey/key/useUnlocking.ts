@@ -72,6 +72,8 @@ export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
     const subscription = Miwa.addEventListener((event) => latest.current(event));
     return () => {
       subscription.remove();
+      // No door opens for whoever has the phone next.
+      Miwa.stopMiwa();
       clearTimeout(closing.current);
     };
   }, []);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { BuildConfig } from '../../config/buildConfig';
-import { useThemeAwareObject } from '../../theme/ThemeProvider';
-import type { Theme } from '../../theme/theme';
+import { BuildConfig } from '../../../config/buildConfig';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
+import type { Theme } from '../../../theme/theme';
 import { changeDoor, OUTCOMES, useDoor } from './simulatedDoor';
 
 /** For whoever tries the app: what the phone would meet at the door. Only local builds show it. */

@@ -1,4 +1,4 @@
-import type { Listen, LockCode } from './lockModule.types';
+import type { Listen, LockCode } from '../lockModule.types';
 
 /** The event channels of a simulated module. */
 export function simulatedEvents() {

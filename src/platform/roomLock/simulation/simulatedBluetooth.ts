@@ -1,7 +1,7 @@
-import { BLUETOOTH_WORDS, type BluetoothModule } from './bluetoothModule.types';
+import { BLUETOOTH_WORDS, type BluetoothModule } from '../bluetoothModule.types';
+import { wordsAsValues } from '../words';
 import { changeDoor, getDoor, watchDoor } from './simulatedDoor';
 import { simulatedEvents } from './simulatedEvents';
-import { wordsAsValues } from './words';
 
 const constants = wordsAsValues(BLUETOOTH_WORDS);
 const { listen, send } = simulatedEvents();

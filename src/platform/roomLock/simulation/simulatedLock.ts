@@ -1,9 +1,9 @@
-import { AppConfig } from '../../config/appConfig';
-import { readDate } from '../../utils/readDate';
-import { LOCK_WORDS, type LockModule } from './lockModule.types';
+import { AppConfig } from '../../../config/appConfig';
+import { readDate } from '../../../utils/readDate';
+import { LOCK_WORDS, type LockModule } from '../lockModule.types';
+import { wordsAsValues } from '../words';
 import { changeDoor, getDoor } from './simulatedDoor';
 import { simulatedEvents } from './simulatedEvents';
-import { wordsAsValues } from './words';
 
 const { AUTH_KEY, CONNECTING, TIME_OUT, SUCCESSFUL, BLE_INACTIVE, USER_CANCEL } =
   AppConfig.MIWA_SCAN_STATUS_CODE;
