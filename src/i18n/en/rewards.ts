@@ -28,6 +28,7 @@ export const accountCard = {
   valmoraPoints: 'Valmora Points (VP)',
   transactionHistory: 'Transaction History',
   transactions_in: 'Transactions in {{monthLabel}}',
+  transactions_today: '{{date}} (Today)',
   total_valmora_points_text: 'Total Valmora Points',
   earned_today: 'Earned today',
   eCashTopUp: 'Top Up',
@@ -98,6 +99,9 @@ export const myRewards = {
   more_vouchers_text: ' more voucher(s)',
   entitlement: 'Entitlement',
   you_can_select_text: 'You can select ',
+  day_left: '1 day left',
+  days_left: '{{days}} days left',
+  earn_to_redeem: 'Earn {{points}} VP to redeem',
 };
 
 export const rewardsDottedTexts = {

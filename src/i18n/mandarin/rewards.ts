@@ -28,6 +28,7 @@ export const accountCard: typeof en.accountCard = {
   valmoraPoints: '澜岫积分 (VP)',
   transactionHistory: '交易记录',
   transactions_in: '{{monthLabel}}的交易',
+  transactions_today: '{{date}}（今天）',
   total_valmora_points_text: '澜岫积分总额',
   earned_today: '今日赚取',
   eCashTopUp: '充值',
@@ -97,6 +98,9 @@ export const myRewards: typeof en.myRewards = {
   more_vouchers_text: ' 张其他礼券',
   entitlement: '可享优惠',
   you_can_select_text: '您可选择 ',
+  day_left: '还剩1天',
+  days_left: '还剩{{days}}天',
+  earn_to_redeem: '赚取{{points}} VP即可兑换',
 };
 
 export const rewardsDottedTexts: typeof en.rewardsDottedTexts = {

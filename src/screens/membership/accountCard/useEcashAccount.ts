@@ -26,8 +26,8 @@ export function useEcashAccount() {
     try {
       const answer = await GetVerificationService(String(memberId ?? ''));
       if (!isCurrent()) return;
-      const isAdmitted = isTrue(answer.success);
-      if (isAdmitted && !isTrue(answer.isBarred)) goTo(PROFILE_STACK_NAV.ecashBalanceScreen);
+      const isAdmitted = isTrue(answer.success) && !isTrue(answer.isBarred);
+      if (isAdmitted) goTo(PROFILE_STACK_NAV.ecashBalanceScreen);
       const message = getErrorMessage(answer);
       if (message || !isAdmitted) showAlert(message);
     } catch {

@@ -6,7 +6,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { OfferWalletCard } from './OfferWalletCard';
-import type { CategoryName, OfferWalletCategories } from './offerCategories';
+import type { CategoryName, OfferSections } from './offerCategories';
 import type { OfferCard } from './offerRecords';
 
 const CATEGORIES: CategoryName[] = ['available', 'redeemed', 'utilized'];
@@ -14,12 +14,14 @@ const CATEGORIES: CategoryName[] = ['available', 'redeemed', 'utilized'];
 const openOffer = (offerCard: OfferCard) => goTo(HOME_STACK_NAV.offerWalletDetailScreen, { offerCard });
 
 /** The member's offers in three sections, which open one by one. */
-export function OfferWallet({ categories }: OfferWalletCategories) {
+export function OfferWallet({ categories }: { categories: Partial<OfferSections> }) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.list}>
       {CATEGORIES.map((name) => {
-        const { title, details } = categories[name];
+        const section = categories[name];
+        if (!section) return null;
+        const { title, details } = section;
         return (
           <Accordian
             key={name}

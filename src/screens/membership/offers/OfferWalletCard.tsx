@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, TouchableWithoutFeedback, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -43,6 +44,7 @@ export function OfferWalletCard({ onClickOfOfferWalletCard, ...offer }: OfferWal
 }
 
 function Picture(offer: OfferRecord) {
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const picture = useOfferPicture(offer.ImageFileName);
   const days = isTrue(offer.isRedeemed) ? daysLeft(offer) : null;
@@ -55,13 +57,18 @@ function Picture(offer: OfferRecord) {
         resizeMode="cover"
         style={styles.picture}
       />
-      {days !== null && <Text style={styles.daysLeft}>{`${days} days left`}</Text>}
+      {days !== null && (
+        <Text style={styles.daysLeft}>
+          {days === 1 ? t('myRewards.day_left') : t('myRewards.days_left', { days })}
+        </Text>
+      )}
     </View>
   );
 }
 
 /** What two kinds of offers tell of their points. */
 function PointsPart(offer: OfferRecord) {
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const isActive = isTrue(offer.isActive);
   if (offer.EventTypeCode === 'EarnVP') {
@@ -69,7 +76,7 @@ function PointsPart(offer: OfferRecord) {
     return (
       <>
         <Text style={styles.text}>{offer.EventCode}</Text>
-        <Text style={styles.text}>{`Earn ${offer.EarnPointValue} VP to redeem`}</Text>
+        <Text style={styles.text}>{t('myRewards.earn_to_redeem', { points: offer.EarnPointValue })}</Text>
       </>
     );
   }

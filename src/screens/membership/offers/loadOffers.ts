@@ -4,35 +4,41 @@ import { MembershipActions, type MembershipState } from '../../../store/membersh
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/flags';
 import { GetEVoucherInquiry, GetEVoucherInquiryHistory, GetFindEarnNRedeemEntitlements } from '../api';
+import { tellsOfVouchers } from './storedOffers';
 
 type OfferData = 'entitlementData' | 'inquiryData' | 'historyData';
 export type HeldOffers = Pick<MembershipState, OfferData>;
 
-const NOTHING: HeldOffers = { entitlementData: null, inquiryData: null, historyData: null };
-
 const FOR_EARNED_POINTS = 'VCDR';
 
-const isOn = (apiStatus: ApiStatus | null, part: 'vcvs' | 'evoucher' | 'earnRedeem') =>
+export const isOn = (apiStatus: ApiStatus | null, part: 'vcvs' | 'evoucher' | 'earnRedeem') =>
   isTrue((apiStatus?.offerwallet?.[part] as FeatureFlagNode | undefined)?.active);
 
 /** A refusal is no answer. */
 export const hasArrived = (data: unknown) =>
   !!data && !('success' in (data as object) && !isTrue((data as { success: unknown }).success));
 
-/** What the wallet's list needs of the features that are on, and the store doesn't hold. */
-export function missingOffers(held: HeldOffers, apiStatus: ApiStatus | null): OfferData[] {
-  const needed: OfferData[] = [
-    ...(isOn(apiStatus, 'vcvs') ? (['entitlementData'] as const) : []),
-    ...(isOn(apiStatus, 'evoucher') ? (['inquiryData', 'historyData'] as const) : []),
-  ];
-  return needed.filter((name) => !hasArrived(held[name]));
-}
+/** What the features that are on have to show. */
+const neededOffers = (apiStatus: ApiStatus | null): OfferData[] => [
+  ...(isOn(apiStatus, 'vcvs') ? (['entitlementData'] as const) : []),
+  ...(isOn(apiStatus, 'evoucher') ? (['inquiryData', 'historyData'] as const) : []),
+];
+
+/** What the wallet's list lacks. */
+export const missingOffers = (held: HeldOffers, apiStatus: ApiStatus | null) =>
+  neededOffers(apiStatus).filter((name) => !hasArrived(held[name]));
+
+/** What a visit asks for: besides what is missing, the vouchers of which an answer has told nothing. */
+export const offersToLoad = (held: HeldOffers, apiStatus: ApiStatus | null) =>
+  neededOffers(apiStatus).filter(
+    (name) => !hasArrived(held[name]) || (name !== 'entitlementData' && !tellsOfVouchers(held[name])),
+  );
 
 /** Asks for some of the member's offers, or for all of them. Tells whether all have come. */
 export async function loadOffers(
   dispatch: Dispatch,
   memberId: string,
-  wanted: OfferData[] = missingOffers(NOTHING, store.getState().home.apiStatus),
+  wanted: OfferData[] = neededOffers(store.getState().home.apiStatus),
 ) {
   const { membership: before, home } = store.getState();
   const load = {

@@ -1,17 +1,13 @@
 import { OFFER_WALLET_JSON } from '../../../mocks/offerWalletSamples';
-import { type EntitlementResponse, getOfferWalletCategoryDetailsNoEarnRedeem } from './offerCategories';
+import { type EntitlementResponse, getOfferWalletCategoryDetails } from './offerCategories';
 
 it('reads a recorded answer, whose offers share their events', () => {
-  const { available } = getOfferWalletCategoryDetailsNoEarnRedeem(
-    OFFER_WALLET_JSON as EntitlementResponse,
-    [],
-    [],
-  ).categories;
-  expect(available.details).toHaveLength(10);
-  expect(available.details.every(({ ExtraDescription }) => ExtraDescription?.length === 1)).toBe(true);
+  const offers = getOfferWalletCategoryDetails().categories.available?.details ?? [];
+  expect(offers).toHaveLength(10);
+  expect(offers.every(({ ExtraDescription }) => ExtraDescription?.length === 1)).toBe(true);
 });
 
-it('shows no offers of a service that broke down', () => {
-  const answer = { ...(OFFER_WALLET_JSON as object), Fault: 'down' } as EntitlementResponse;
-  expect(getOfferWalletCategoryDetailsNoEarnRedeem(answer, [], []).categories.available.details).toEqual([]);
+it.each([{ Fault: 'down' }, { isSuccessful: false }])('shows no offers of an answer with %p', (failure) => {
+  const answer = { ...(OFFER_WALLET_JSON as object), ...failure } as EntitlementResponse;
+  expect(getOfferWalletCategoryDetails(answer).categories).toEqual({});
 });

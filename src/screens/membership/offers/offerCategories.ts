@@ -1,4 +1,6 @@
 import { inLanguage } from '../../../i18n/i18n';
+import { OFFER_WALLET_JSON } from '../../../mocks/offerWalletSamples';
+import { isTrue } from '../../../utils/flags';
 import {
   listOf,
   type OfferCard,
@@ -10,7 +12,9 @@ import {
 
 type OfferSection = { title: string; details: OfferCard[] };
 export type CategoryName = 'available' | 'redeemed' | 'utilized';
-export type OfferWalletCategories = { categories: Record<CategoryName, OfferSection> };
+export type OfferSections = Record<CategoryName, OfferSection>;
+
+export type VoucherInquiry = { EVoucher?: unknown };
 
 type ResponseList = { Response?: unknown } | { Response?: unknown }[];
 type PromotionEntitlements = { PEList?: ResponseList; PBList?: ResponseList };
@@ -50,15 +54,12 @@ const voucherCards = (vouchers: unknown, OfferCardType: OfferCardType): OfferCar
     .filter((voucher) => Object.keys(voucher).length > 0)
     .map((voucher) => ({ ...plainRecord(voucher), OfferCardType }));
 
-/**
- * The sections of the offer wallet: what the member may redeem, has redeemed and has used. Offers for earned points
- * are shown like the others.
- */
+/** The sections of the offer wallet: what the member may redeem, has redeemed and has used. */
 export const getOfferWalletCategoryDetailsNoEarnRedeem = (
   entitlements: EntitlementResponse,
   history: unknown,
-  inquiry: { EVoucher?: unknown } | [],
-): OfferWalletCategories => ({
+  inquiry: VoucherInquiry | [],
+): { categories: OfferSections } => ({
   categories: {
     available: { title: inLanguage('Available', '可兑换'), details: availableOffers(entitlements) },
     redeemed: {
@@ -66,8 +67,27 @@ export const getOfferWalletCategoryDetailsNoEarnRedeem = (
       details: voucherCards('EVoucher' in inquiry && inquiry.EVoucher, 'evoucherInquiry'),
     },
     utilized: {
-      title: inLanguage('Utilized', '己使用'),
+      title: inLanguage('Utilized', '已使用'),
       details: voucherCards(history, 'evoucherInquiryHistory'),
     },
   },
 });
+
+/**
+ * The same while the resort lets members redeem earned points, whose offers have no sections of their own. An answer
+ * that failed gives no sections; a call without one reads the recorded answer.
+ */
+export function getOfferWalletCategoryDetails(
+  entitlements: EntitlementResponse | null = OFFER_WALLET_JSON as EntitlementResponse,
+  history: unknown = [],
+  inquiry: VoucherInquiry | [] = [],
+): { categories: Partial<OfferSections> } {
+  const hasFailed =
+    !entitlements ||
+    Array.isArray(entitlements) ||
+    !isTrue(entitlements.isSuccessful) ||
+    !!entitlements.Fault;
+  return hasFailed
+    ? { categories: {} }
+    : getOfferWalletCategoryDetailsNoEarnRedeem(entitlements, history, inquiry);
+}

@@ -1,4 +1,5 @@
 import i18n from '../../../i18n/i18n';
+import type { OfferSections } from './offerCategories';
 import { storedOffers } from './storedOffers';
 
 const benefit = (EventCode: string, PromotionBenefitCode: string) => ({ EventCode, PromotionBenefitCode });
@@ -22,7 +23,7 @@ const none = {
 };
 
 const read = (found: object, inquiryData: unknown = none, historyData: unknown = none) =>
-  storedOffers({ entitlementData: found, inquiryData, historyData });
+  storedOffers({ entitlementData: found, inquiryData, historyData }, false) as OfferSections;
 
 it.each([
   ['lists', { PEList: [{ Response: offers.map(inLists) }], PBList: [{ Response: benefits.map(inLists) }] }],

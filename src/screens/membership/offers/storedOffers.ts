@@ -1,41 +1,48 @@
 import type { HeldOffers } from './loadOffers';
 import {
   type EntitlementResponse,
+  getOfferWalletCategoryDetails,
   getOfferWalletCategoryDetailsNoEarnRedeem,
-  type OfferWalletCategories,
+  type OfferSections,
+  type VoucherInquiry,
 } from './offerCategories';
 
-type VoucherInquiry = { EVoucher?: unknown };
 type VoucherAnswer = { Inquiry?: { EVoucherInquiry?: { VoucherInquiry?: VoucherInquiry | '' } } };
 type VoucherReply = {
   EVoucherInquiryResponse?: VoucherAnswer;
   EVoucherInquiryHistoryResponse?: VoucherAnswer;
 };
 
-/** The vouchers of a reply about those that are still good, or about those that were used. */
-export function voucherInquiry(reply: unknown): VoucherInquiry {
+function voucherAnswer(reply: unknown) {
   const { EVoucherInquiryResponse, EVoucherInquiryHistoryResponse } = (reply ?? {}) as VoucherReply;
-  const answer = EVoucherInquiryResponse ?? EVoucherInquiryHistoryResponse;
-  return answer?.Inquiry?.EVoucherInquiry?.VoucherInquiry || {};
+  return EVoucherInquiryResponse ?? EVoucherInquiryHistoryResponse;
 }
+
+/** A success without a word about vouchers doesn't say that there are none. */
+export const tellsOfVouchers = (reply: unknown) => voucherAnswer(reply) !== undefined;
+
+/** The vouchers of a reply about those that are still good, or about those that were used. */
+export const voucherInquiry = (reply: unknown): VoucherInquiry =>
+  voucherAnswer(reply)?.Inquiry?.EVoucherInquiry?.VoucherInquiry || {};
 
 function entitlementResponse(data: unknown): EntitlementResponse {
   const { result } = (data ?? {}) as { result?: unknown };
-  if (!data || (result !== undefined && Number(result) === 0)) return [];
+  const hasOffers = !!data && (result === undefined || Number(result) !== 0);
   return {
-    FindPromotionEntitlementsResponse: { FindPromotionEntitlementsResult: data },
+    ...(hasOffers && { FindPromotionEntitlementsResponse: { FindPromotionEntitlementsResult: data } }),
     isSuccessful: true,
   };
 }
 
 /** The sections of what the store holds of the member's offers. */
-export const storedOffers = ({
-  entitlementData,
-  inquiryData,
-  historyData,
-}: HeldOffers): OfferWalletCategories['categories'] =>
-  getOfferWalletCategoryDetailsNoEarnRedeem(
+export function storedOffers(
+  { entitlementData, inquiryData, historyData }: HeldOffers,
+  isEarnRedeemOn: boolean,
+): Partial<OfferSections> {
+  const build = isEarnRedeemOn ? getOfferWalletCategoryDetails : getOfferWalletCategoryDetailsNoEarnRedeem;
+  return build(
     entitlementResponse(entitlementData),
     voucherInquiry(historyData).EVoucher,
     voucherInquiry(inquiryData),
   ).categories;
+}

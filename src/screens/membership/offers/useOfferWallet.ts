@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { GetImageFileByFileName } from '../api';
-import { type HeldOffers, loadOffers, missingOffers } from './loadOffers';
+import { type HeldOffers, isOn, loadOffers, missingOffers, offersToLoad } from './loadOffers';
 import { storedOffers } from './storedOffers';
 
 /** Spares the service the pulls of an impatient hand. */
@@ -29,7 +29,7 @@ export function useOfferWallet() {
     const { home, membership } = store.getState();
     const isCurrent = beginLoad();
     setHasFailed(false);
-    const hasAll = await loadOffers(dispatch, memberId, missingOffers(membership, home.apiStatus));
+    const hasAll = await loadOffers(dispatch, memberId, offersToLoad(membership, home.apiStatus));
     if (isCurrent()) setHasFailed(!hasAll);
   }, [dispatch, memberId, beginLoad]);
   useFocusEffect(useCallback(() => void loadMissing(), [loadMissing]));
@@ -56,7 +56,7 @@ export function useOfferWallet() {
   return {
     hasFailed: hasFailed && !isComplete,
     /** Nothing until the offers have come. */
-    categories: shown.current && storedOffers(shown.current),
+    categories: shown.current && storedOffers(shown.current, isOn(apiStatus, 'earnRedeem')),
     isRefreshing,
     refresh,
     retry: loadMissing,

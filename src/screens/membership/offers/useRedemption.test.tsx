@@ -26,6 +26,11 @@ const issueReply = (code: string, text: string) => ({
   },
 });
 
+const openOffer = () =>
+  renderHook(() => useRedemption({ EventCode: 'TEA', OfferCardType: 'findPromotionEntitlements' }), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch(UserActions.updateMemberId('10045821'));
@@ -48,18 +53,22 @@ it.each([
   },
   { case: 'a lost request', after: vouchers('1'), title: 'Error', text: 'Something went wrong' },
   { case: 'a lost answer without any word since', title: 'Error', text: 'find out whether' },
-])('tells of $case', async ({ issue, after, title, text = '' }) => {
-  store.dispatch(MembershipActions.inquirySuccess(vouchers('1')));
+  {
+    case: 'a lost answer, the vouchers before it unknown',
+    before: { success: true },
+    after: vouchers('1'),
+    title: 'Error',
+    text: 'find out whether',
+  },
+])('tells of $case', async ({ issue, before = vouchers('1'), after, title, text = '' }) => {
+  store.dispatch(MembershipActions.inquirySuccess(before));
   const answers: Record<string, object | undefined> = { IssueVoucher: issue, EVoucherInquiry: after };
   send.mockImplementation(async (procedure) => {
     const answer = answers[procedure];
     if (!answer) throw new Error('lost');
     return { ...answer };
   });
-  const { result } = renderHook(
-    () => useRedemption({ EventCode: 'TEA', OfferCardType: 'findPromotionEntitlements' }),
-    { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> },
-  );
+  const { result } = openOffer();
   await act(async () => {
     void result.current.redeem([]);
     await jest.advanceTimersByTimeAsync(10_000);
@@ -71,4 +80,14 @@ it.each([
     expect.anything(),
   );
   expect(result.current.isLoading).toBe(false);
+});
+
+it('sends a redemption once, though the member left the page and came again before its answer', async () => {
+  send.mockClear();
+  send.mockImplementation(() => new Promise(() => {}));
+  for (const { result, unmount } of [openOffer(), openOffer()]) {
+    await act(async () => void result.current.redeem([]));
+    unmount();
+  }
+  expect(send.mock.calls.map(([procedure]) => procedure)).toEqual(['IssueVoucher']);
 });

@@ -11,14 +11,18 @@ import { pause } from '../../../utils/pause';
 import { forThisSignIn } from '../../../utils/signIn';
 import { GetEVoucherInquiry, GetIssueVoucher } from '../api';
 import { hasNewVoucher, issueStatus } from './issuedVoucher';
-import { forgetOffers, hasArrived, loadOffers } from './loadOffers';
+import { forgetOffers, loadOffers } from './loadOffers';
 import type { OfferCard } from './offerRecords';
+import { tellsOfVouchers } from './storedOffers';
 
 type Outcome = { kind: 'issued' | 'refused' | 'failed' | 'unclear'; words?: string };
 
 /** The voucher service books a redemption a moment after its answer. */
 const BEFORE_RELOAD = 500;
 const BEFORE_MESSAGE = 2000;
+
+/** The offers whose redemption has no answer yet, which a member who left the page could send again. */
+const underWay = new Set<string | undefined>();
 
 /** Redeems an offer once, tells what came of it and leaves the page. */
 export function useRedemption(offer: OfferCard) {
@@ -34,7 +38,7 @@ export function useRedemption(offer: OfferCard) {
       await pause(wait);
       await GetEVoucherInquiry(dispatch, memberId);
       const after = store.getState().membership.inquiryData;
-      if (!before || after === before || !hasArrived(after)) return { kind: 'unclear' };
+      if (after === before || ![before, after].every(tellsOfVouchers)) return { kind: 'unclear' };
       if (hasNewVoucher(before, after)) return { kind: 'issued' };
     }
     return { kind: 'failed' };
@@ -66,9 +70,12 @@ export function useRedemption(offer: OfferCard) {
 
   async function redeem(benefitCodes: string[]) {
     const isOpen = begin();
+    if (underWay.has(offer.EventCode)) return tell({ kind: 'unclear' }, goBack);
     const isStillThere = forThisSignIn();
     setIsLoading(true);
+    underWay.add(offer.EventCode);
     const outcome = await issue(benefitCodes);
+    underWay.delete(offer.EventCode);
     if (!isStillThere()) return;
     if (outcome.kind !== 'failed') {
       forgetOffers(dispatch);

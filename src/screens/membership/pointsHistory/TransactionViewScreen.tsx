@@ -81,7 +81,9 @@ function Section({ isToday, date, entries }: HistorySection) {
   return (
     <View>
       <Text role="heading" style={styles.sectionTitle}>
-        {isToday ? `${date.format(DAY)} (Today)` : t('accountCard.transactions_in', { monthLabel })}
+        {isToday
+          ? t('accountCard.transactions_today', { date: date.format(DAY) })
+          : t('accountCard.transactions_in', { monthLabel })}
       </Text>
       {entries.map((entry) => (
         <Entry key={entry.id} {...entry} isDated={!isToday} />
