@@ -297,6 +297,11 @@ export const UIComponents = {
     return (require('./carousels/NumberAnimatorV2') as typeof import('./carousels/NumberAnimatorV2'))
       .NumberAnimatorV2;
   },
+  get OfferWallet() {
+    return (
+      require('../screens/membership/offers/OfferWallet') as typeof import('../screens/membership/offers/OfferWallet')
+    ).OfferWallet;
+  },
   get OfferWalletCard() {
     return (
       require('../screens/membership/offers/OfferWalletCard') as typeof import('../screens/membership/offers/OfferWalletCard')

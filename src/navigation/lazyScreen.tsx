@@ -1,26 +1,24 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { LoaderV2 } from '../components/layout/LoaderV2';
 import { RetryNotice } from '../components/layout/RetryNotice';
-import { NotAvailableScreen } from '../screens/notAvailable/NotAvailableScreen';
-import type { ScreenName } from './routes';
-import { ScreenIndex } from './screens';
+import { type LazyScreenName, ScreenIndex } from './screens';
 
-const loaded = new Map<ScreenName, ComponentType>();
+const loaded = new Map<LazyScreenName, ComponentType>();
 
-async function load(name: ScreenName) {
-  const Screen = (await ScreenIndex[name]?.()) ?? NotAvailableScreen;
+async function load(name: LazyScreenName) {
+  const Screen = await ScreenIndex[name]();
   loaded.set(name, Screen);
   return Screen;
 }
 
 /** Fetches a screen's code before it is needed. */
-export async function preloadScreen(name: ScreenName) {
+export async function preloadScreen(name: LazyScreenName) {
   await load(name).catch(() => {
     // Opening the screen tries again, and tells.
   });
 }
 
-function makeLazy(name: ScreenName) {
+function makeLazy(name: LazyScreenName) {
   return function LazyScreen(props: object) {
     const [Screen, setScreen] = useState<ComponentType | undefined>(() => loaded.get(name));
     const [hasFailed, setHasFailed] = useState(false);
@@ -42,10 +40,10 @@ function makeLazy(name: ScreenName) {
   };
 }
 
-const lazyScreens = new Map<ScreenName, ComponentType>();
+const lazyScreens = new Map<LazyScreenName, ComponentType>();
 
 /** One component for each name: a new one at every render would mount the screen anew. */
-export function lazyScreen(name: ScreenName): ComponentType {
+export function lazyScreen(name: LazyScreenName): ComponentType {
   const known = lazyScreens.get(name);
   if (known) return known;
   const screen = makeLazy(name);

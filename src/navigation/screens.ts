@@ -6,11 +6,11 @@ type LoadScreen = () => Promise<ComponentType>;
 /** Earlier screens that no route shows any more. */
 type OlderScreen = 'MyTripsScreen' | 'CheckInScreen';
 
-/**
- * The screens by name. Each is loaded when it is first opened, so that start-up does not grow with their
- * number. A screen that is not listed here opens the "not available yet" page.
- */
-export const ScreenIndex: Partial<Record<ScreenName | OlderScreen, LoadScreen>> = {
+/** All but the first screen, which comes with the app. */
+export type LazyScreenName = Exclude<ScreenName, 'SignInScreen'> | OlderScreen;
+
+/** The screens by name. Each is loaded when it is first opened, so that start-up does not grow with their number. */
+export const ScreenIndex: Record<LazyScreenName, LoadScreen> = {
   SignUpScreen: async () => (await import('../screens/auth/signUp/SignUpScreen')).SignUpScreen,
   SignUpOtpMethodScreen: async () =>
     (await import('../screens/auth/signUp/SignUpOtpMethodScreen')).SignUpOtpMethodScreen,

@@ -3,11 +3,12 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { lazyScreen } from './lazyScreen';
-import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV, type StackRoute } from './routes';
+import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from './routes';
+import type { LazyScreenName } from './screens';
 
 const OPTIONS: NativeStackNavigationOptions = { headerShown: false, gestureEnabled: false };
 
-function createStack(table: Record<string, StackRoute>) {
+function createStack(table: Record<string, { routeName: string; screen: LazyScreenName }>) {
   const Stack = createNativeStackNavigator();
   return function StackNavigator() {
     return (

@@ -22,8 +22,6 @@ export const generalTexts = {
   view_bookeditem_text: 'You can also view all of your booked item details in My Trips',
   ok_text: 'OK',
   not_available: 'Not Available',
-  page_not_available_text: 'This page is not available yet',
-  page_not_available_hint: 'We are still working on it. Please come back later.',
 };
 
 export const appTexts = {

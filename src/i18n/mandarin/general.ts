@@ -23,8 +23,6 @@ export const generalTexts: typeof en.generalTexts = {
   view_bookeditem_text: '您也可以在“我的行程”查看所有预订详情',
   ok_text: 'OK',
   not_available: '暂无资料',
-  page_not_available_text: '此页面尚未开放',
-  page_not_available_hint: '我们正在准备中，请稍后再来。',
 };
 
 export const appTexts: typeof en.appTexts = {
