@@ -97,3 +97,20 @@ it.each([
   await pass(5);
   expect([replaceWith, goBack].map(({ mock }) => mock.calls.length)).toEqual([results, backs]);
 });
+
+it.each([
+  [
+    'may go on, as it was accepted',
+    () => askFor.mockResolvedValueOnce(YES),
+    [expect.stringMatching(/still in progress/)],
+  ],
+  ['may never have begun', () => askFor.mockRejectedValueOnce(new Error('lost')), []],
+])('tells of a transfer without a status what is known: it %s', async (_, prepare, headers) => {
+  prepare();
+  askStatus.mockResolvedValue(NO);
+  await submit();
+  const [failure, options] = mockShowFailure.mock.lastCall;
+  expect(failure).toBe(NO);
+  expect(Object.values(options)).toEqual(headers);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
