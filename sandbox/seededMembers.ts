@@ -18,12 +18,13 @@ const paymentPin = String(randomInt(100_000, 1_000_000));
 
 const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 3600_000);
 
-const earlierPoints = (): PointsChange[] => [
+const firstPoints = (earnedToday = 0): PointsChange[] => [
   { at: daysAgo(66), title: 'Afternoon at the spa', points: 210 },
   { at: daysAgo(40), title: 'Hotel stay', points: 620 },
   { at: daysAgo(18), title: 'Dinner', points: 85 },
   { at: daysAgo(9), title: 'Show tickets', points: -300 },
   { at: daysAgo(3), title: 'Theme park tickets', points: 140 },
+  ...(earnedToday ? [{ at: new Date(), title: 'Lunch', points: earnedToday }] : []),
 ];
 
 /** A member with a complete profile and nothing else; the seeds below say what is different. */
@@ -45,7 +46,7 @@ const person = (oneId: string, firstName: string, lastName: string, more: Partia
   mobile: '',
   isEmailVerified: true,
   isMobileVerified: true,
-  pointsHistory: more.points ? earlierPoints() : [],
+  pointsHistory: more.points ? firstPoints(more.pointsEarnedToday) : [],
   note: '',
   ...more,
 });

@@ -36,7 +36,7 @@ export function LinkCardPage({ picture, title, text, children }: LinkCardPagePro
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     picture: { alignSelf: 'center', width: 200, height: 200 },
-    card: { gap: spacing.double },
-    title: { ...fonts.largeBold, textAlign: 'center' },
-    text: { ...fonts.mediumRegular, textAlign: 'center' },
+    card: { paddingVertical: spacing.wide },
+    title: { ...fonts.largeBold, marginBottom: spacing.double, textAlign: 'center' },
+    text: { ...fonts.mediumRegular, marginBottom: spacing.double, textAlign: 'center' },
   });
