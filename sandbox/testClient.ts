@@ -1,7 +1,9 @@
 import { createServer, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
+import { credentialCrypto } from '../src/utils/credentialCrypto';
 import { app } from './app';
+import { members } from './members';
 
 type Answer = Record<string, unknown> & { result: Record<string, string> };
 
@@ -25,6 +27,8 @@ export function startSandbox() {
     send('POST', path, 'application/x-www-form-urlencoded', String(new URLSearchParams(fields)), access);
   const adapter = (path: string, params: object, access?: string) =>
     post(`/adapters/${path}`, { params: JSON.stringify([params]) }, access);
+  const call = async (procedure: string, params: object): Promise<Answer> =>
+    JSON.parse((await adapter(`orgAdapter/${procedure}`, params)).body);
 
   return {
     open: async () => {
@@ -39,7 +43,15 @@ export function startSandbox() {
       send('POST', `/sandbox${path}`, 'application/json', JSON.stringify(body)),
     post,
     adapter,
-    call: async (procedure: string, params: object): Promise<Answer> =>
-      JSON.parse((await adapter(`orgAdapter/${procedure}`, params)).body),
+    call,
+    /** Takes the first name of a seeded member, or any member's e-mail address. */
+    signIn: async (who: string) => {
+      const member = members.find(({ firstName, email }) => who === firstName || who === email)!;
+      const password = await credentialCrypto(member.knownPassword!);
+      if (password.code !== 200) throw new Error(password.result);
+      const { encryptedHashText } = password.result;
+      const { result } = await call('loginV2', { email: member.email, password: encryptedHashText });
+      return { member, sessionId: result.sessionId };
+    },
   };
 }

@@ -12,10 +12,7 @@ afterAll(sandbox.close);
 async function newPlayer(float = 500) {
   const cashless = { float, pendingVerification: 0, pendingRefund: 0, pin: PIN };
   const made = await sandbox.control('/members', { like: 'FARID', cashless });
-  const { email, password } = JSON.parse(made.body);
-  const { result } = await credentialCrypto(password);
-  const hash = typeof result === 'string' ? '' : result.encryptedHashText;
-  const { sessionId } = (await sandbox.call('loginV2', { email, password: hash })).result;
+  const { sessionId } = await sandbox.signIn(JSON.parse(made.body).email);
   const ask = async (procedure: string, params: object = {}, adapter = 'cmtsAdapter') =>
     JSON.parse(
       (await sandbox.adapter(`${adapter}/${procedure}`, { ...params, loginSessionId: sessionId })).body,

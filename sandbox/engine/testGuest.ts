@@ -1,6 +1,4 @@
-import { credentialCrypto } from '../../src/utils/credentialCrypto';
 import { generateMID } from '../../src/utils/memberSignature';
-import { members } from '../members';
 import { startSandbox } from '../testClient';
 import { addDays, type Day, today } from './days';
 
@@ -19,20 +17,14 @@ export function startEngine() {
   const sandbox = startSandbox();
 
   async function signIn(firstName: string) {
-    const member = members.find((one) => one.firstName === firstName)!;
-    const password = await credentialCrypto(member.knownPassword!);
-    if (password.code !== 200) throw new Error(password.result);
-    const { result } = await sandbox.call('loginV2', {
-      email: member.email,
-      password: password.result.encryptedHashText,
-    });
+    const { member, sessionId } = await sandbox.signIn(firstName);
     const [memberid, mid] = await generateMID(member.card?.cardId ?? member.oneId, member.nricPassport);
     const session = `Mob${memberid}.1`;
     const ask = async (procedure: string, params: object = {}, adapter = 'v1_4NuvariAdapter') =>
       JSON.parse(
         (
           await sandbox.adapter(`${adapter}/${procedure}`, {
-            sessionId: result.sessionId,
+            sessionId,
             device_id: session,
             SessionID: session,
             ...params,

@@ -1,29 +1,17 @@
 import { json, Router, urlencoded } from 'express';
 import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';
-import { chargeCode, shownCodes } from './payments';
+import { codeField, readCode } from './codeReader';
 import { minorUnits, ringgit } from './sums';
 import { sellCode } from './topUps';
 
-const outcomes: Record<string, string> = {
-  SUCCESS: 'Topped up',
-  FAILED: 'Declined',
-  PENDING_PIN: 'The guest is asked for the payment PIN',
-};
-
-function form(message = '') {
-  const codes = shownCodes().map(
-    ({ code, owner }) =>
-      `<option value="${escapeHtml(code)}">${escapeHtml(`${owner.firstName}, ${owner.email}`)}</option>`,
-  );
-  return testerPage(
+const form = (message = '') =>
+  testerPage(
     'Top-up kiosk',
     `${message && `<p role="status"><b>${message}</b></p>`}
 <h2>Scan a guest's code</h2>
 <p>Puts cash into the wallet whose code the guest shows on the "Kiosk Top-up" page. Keep that page in front, in a window of its own.</p>
-<form method="post">
-  <label>Code<input name="code" list="codes" required autocomplete="off"></label>
-  <datalist id="codes">${codes.join('')}</datalist>
+<form method="post">${codeField('Code')}
   <label>Amount in RM<input name="amount" required inputmode="decimal" value="50.00"></label>
   <button>Top up</button>
 </form>
@@ -34,14 +22,12 @@ function form(message = '') {
   <button>Print a code</button>
 </form>`,
   );
-}
 
 function topUp({ code, amount }: Record<string, string>) {
   const sum = minorUnits(amount);
   if (!sum) return 'The amount is not valid.';
   const movement = { type: 'TOPUP', purse: 'SLCC', amount: sum, storeName: 'Top-up kiosk' } as const;
-  const answer = chargeCode(String(code).trim(), movement);
-  return 'status' in answer ? outcomes[answer.status] : answer[0];
+  return readCode(String(code), movement, 'Topped up');
 }
 
 const router = Router();

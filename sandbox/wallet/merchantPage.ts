@@ -1,29 +1,18 @@
 import { Router, urlencoded } from 'express';
 import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';
+import { codeField, readCode } from './codeReader';
 import { isPurse } from './ledger';
-import { chargeCode, shownCodes } from './payments';
+import { shownCodes } from './payments';
 import { minorUnits } from './sums';
 
-const outcomes: Record<string, string> = {
-  SUCCESS: 'Paid',
-  FAILED: 'Declined',
-  PENDING_PIN: 'The guest is asked for the payment PIN',
-};
-
 function form(message = '') {
-  const shown = shownCodes();
-  const codes = shown.map(
-    ({ code, owner }) =>
-      `<option value="${escapeHtml(code)}">${escapeHtml(`${owner.firstName}, ${owner.email}`)}</option>`,
-  );
+  const newest = shownCodes().at(-1)?.code;
   return testerPage(
     'Merchant',
     `${message && `<p role="status"><b>${escapeHtml(message)}</b></p>`}
 <p>Charges the code that a guest shows on the "Zin QR" page. The newest is filled in; the list of the first field has the others.</p>
-<form method="post">
-  <label>Payment code<input name="code" list="codes" required autocomplete="off" value="${escapeHtml(shown.at(-1)?.code ?? '')}"></label>
-  <datalist id="codes">${codes.join('')}</datalist>
+<form method="post">${codeField('Payment code', newest)}
   <label>Amount in RM<input name="amount" required inputmode="decimal" value="12.50"></label>
   <label>Merchant<input name="store" required value="Cloud Nine Café"></label>
   <label>Purse
@@ -35,7 +24,7 @@ function form(message = '') {
   </label>
   <button>Charge</button>
 </form>
-${codes.length ? '' : '<p>No phone shows a code now. <a href="">Look again</a></p>'}`,
+${newest ? '' : '<p>No phone shows a code now. <a href="">Look again</a></p>'}`,
   );
 }
 
@@ -43,8 +32,7 @@ function charge({ code, amount, store, purse }: Record<string, string>) {
   const sum = minorUnits(amount);
   if (!sum || !isPurse(purse)) return 'The amount is not valid.';
   const movement = { type: 'QUICKPAY', purse, amount: -sum, storeName: store } as const;
-  const answer = chargeCode(String(code).trim(), movement);
-  return 'status' in answer ? outcomes[answer.status] : answer[0];
+  return readCode(String(code), movement, 'Paid');
 }
 
 const router = Router();

@@ -1,4 +1,5 @@
 import { Router, urlencoded } from 'express';
+import { escapeHtml } from '../../site/layout';
 import { endPayment, type Payment, type PaymentRequest, payments, problemWith } from './gateway';
 
 /*
@@ -33,15 +34,6 @@ const resultOf = ({ transactionId, request, error, authorizationCode, at }: Paym
   DateTime: at.toISOString(),
   drsDocumentNumber: transactionId,
 });
-
-const escapes: Record<string, string> = {
-  '&': '&amp;',
-  '<': '&lt;',
-  '>': '&gt;',
-  '"': '&quot;',
-  "'": '&#39;',
-};
-const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (character) => escapes[character]);
 
 /** JSON inside a script: no text may end the script. */
 const scriptJson = (value: object) => JSON.stringify(value).replaceAll('<', '\\u003c');
