@@ -17,6 +17,7 @@ import { store } from '../../../store/store';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { usePhoneBackButton } from '../../../utils/usePhoneBackButton';
+import { stayingGuests } from '../guests/guestRows';
 import { useCheckInPayment } from '../payment/useCheckInPayment';
 import { PaymentChoice } from '../summary/PaymentChoice';
 import { goBackToGuests, handleBackButton, useSummary } from '../summary/useSummary';
@@ -77,7 +78,7 @@ export function CheckInPaymentScreen() {
           <>
             <Text style={styles.title}>{t('summary_text')}</Text>
             <SummaryTable
-              guests={checkin.guestInfo}
+              guests={stayingGuests(checkin.guestInfo)}
               rows={summaryRows(checkin, autoCheckIn.isChosen)}
               totals={totals}
             />
