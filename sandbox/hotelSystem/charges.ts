@@ -99,8 +99,9 @@ export const createTransaction = aboutStay((stay, { params }) => {
   );
   const code = isPaid(stay) ? '985' : stay.nextPaymentCode || (isWaiting && '984');
   stay.nextPaymentCode = '';
-  if (code) return codedRefusals[code]();
   const due = amountDue(stay);
+  if (code === '985') stay.payment = { kind: params.paymentModeCode ?? '', amount: due, state: 'paid' };
+  if (code) return codedRefusals[code]();
   if (Number(params.totalAmt) !== Number(due)) return changedCharges();
   stay.payment = { kind: params.paymentModeCode ?? '', amount: due, state: 'pending' };
   return ok();

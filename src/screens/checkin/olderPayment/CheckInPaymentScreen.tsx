@@ -123,8 +123,13 @@ export function CheckInPaymentScreen() {
 
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { gap: spacing.double, paddingHorizontal: spacing.double, paddingBottom: spacing.wide },
-    title: { ...fonts.largeBold, paddingTop: spacing.double },
+    page: {
+      marginTop: spacing.double,
+      gap: spacing.double,
+      paddingHorizontal: spacing.double,
+      paddingBottom: spacing.wide,
+    },
+    title: fonts.largeBold,
     text: fonts.mediumRegular,
     button: { alignSelf: 'center' },
   });
