@@ -155,6 +155,9 @@ test('whoever shares the room gets a key once the main guest has activated it', 
   await activateKey(page, CAMERA, (await readStay(page.request, guest, HOTEL)).keyCode);
   await button(other, 'Refresh Now').click();
   await other.getByRole('checkbox').click();
+  await other.route('**/GetMobileKey*', (route) => route.abort(), { times: 1 });
+  await button(other, 'Retrieve your Digital key').click();
+  await alert(other).getByRole('button', { name: 'OK' }).click();
   await button(other, 'Retrieve your Digital key').click();
   await openDoor(other);
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -15,6 +16,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { errorHtmlWithHeader } from '../../../utils/errorMessage';
 import { useLatestOnly } from '../../../utils/latestOnly';
+import { useReturnToForeground } from '../../../utils/useReturnToForeground';
 import { hasKey, isForSharer, isOnItsWay } from './keyStatus';
 import { performLocationPermissionCheck } from './locationCheck';
 
@@ -37,6 +39,7 @@ export function useKeyOnPhone() {
   const dispatch = useAppDispatch();
   const showAlert = useAlert();
   const begin = useLatestOnly();
+  const isInFront = useIsFocused();
   /** Until the page closes or the member signs out. */
   const isOpen = useRef<() => boolean>(() => true);
   const [isLoading, setIsLoading] = useState(true);
@@ -121,6 +124,11 @@ export function useKeyOnPhone() {
       .catch((error) => console.debug('The lock can’t be asked for its keys', error))
       .then(() => setIsLoading(false));
   }, [begin, retrieveCheckInStatus, findKey]);
+
+  // Meanwhile the hotel may have ended the key, or handed out another one.
+  useReturnToForeground(() => {
+    if (isInFront) void retrieveCheckInStatus();
+  });
 
   return {
     isLoading,
