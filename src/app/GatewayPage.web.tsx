@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
-import { IconButtonV3 } from '../components/buttons/IconButtonV3';
-import { FrameModal } from '../components/dialogs/FrameModal';
+import { PaymentDialog } from '../components/dialogs/PaymentDialog';
 import { LoaderV2 } from '../components/layout/LoaderV2';
 import { type PaymentRequest, UNCLEAR } from '../platform/gatewayPages.types';
 import {
@@ -13,8 +11,6 @@ import {
   usePaymentRequest,
 } from '../platform/gatewayPages.web';
 import { useFramedPage } from '../platform/useFramedPage.web';
-import { useThemeAwareObject } from '../theme/ThemeProvider';
-import type { Theme } from '../theme/theme';
 
 const FRAME = 'payment-gateway';
 /** How long the gateway may take to say how a payment ended that the guest has closed. */
@@ -29,7 +25,6 @@ export function GatewayPage() {
 
 function OpenPage({ request }: { request: PaymentRequest }) {
   const { t } = useTranslation();
-  const styles = useThemeAwareObject(createStyles);
   const { isCancelling, cancel, askAgain } = useCancellation(request);
   const frame = useFramedPage({
     onMessage(data) {
@@ -40,28 +35,20 @@ function OpenPage({ request }: { request: PaymentRequest }) {
   });
 
   return (
-    <FrameModal onRequestClose={cancel}>
-      <View role="dialog" aria-modal aria-label={t('payment_method')} style={styles.page}>
-        <View style={styles.bar}>
-          <Text role="heading" style={styles.title}>
-            {t('payment_method')}
-          </Text>
-          <IconButtonV3 spokenLabel={t('button.close_text')} iconStyle={styles.close} onPress={cancel} />
-        </View>
-        {isCancelling && <LoaderV2 />}
-        <iframe
-          {...frame}
-          name={FRAME}
-          onLoad={() => {
-            frame.onLoad();
-            askAgain();
-          }}
-          title="Payment gateway"
-          src={gatewayAddress(request)}
-          style={{ flex: 1, width: '100%', border: 0, visibility: isCancelling ? 'hidden' : undefined }}
-        />
-      </View>
-    </FrameModal>
+    <PaymentDialog title={t('payment_method')} onClose={cancel}>
+      {isCancelling && <LoaderV2 />}
+      <iframe
+        {...frame}
+        name={FRAME}
+        onLoad={() => {
+          frame.onLoad();
+          askAgain();
+        }}
+        title="Payment gateway"
+        src={gatewayAddress(request)}
+        style={{ flex: 1, width: '100%', border: 0, visibility: isCancelling ? 'hidden' : undefined }}
+      />
+    </PaymentDialog>
   );
 }
 
@@ -88,19 +75,3 @@ function useCancellation(request: PaymentRequest) {
     },
   };
 }
-
-const createStyles = ({ color, fonts, spacing }: Theme) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: color.white },
-    bar: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      paddingHorizontal: spacing.double,
-      paddingVertical: spacing.single,
-      borderBottomWidth: StyleSheet.hairlineWidth,
-      borderColor: color.lightGrey,
-    },
-    title: fonts.mediumBold,
-    close: { width: 32, height: 32 },
-  });

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { CollapsableNavbar } from '../components/frames/CollapsableNavbar';
-import { PageTopNavigation, type PageTopNavigationProps } from '../components/frames/PageTopNavigation';
+import type { PageTopNavigationProps } from '../components/frames/PageTopNavigation';
+import { TitledPage } from '../components/frames/TitledPage';
 import { Loader } from '../components/layout/Loader';
-import { navigationRef } from '../navigation/goTo';
 import { colorPalette } from '../theme/styleTables';
 import { componentObjID } from '../utils/automationId';
 
@@ -47,15 +46,15 @@ export function BookingPage({
   const insets = useSafeAreaInsets();
   return (
     <View {...componentObjID([id, 'CollapsableNavbar01'])} style={styles.page}>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerProps={{ label: title, navigation: navigationRef, ...header }}
+      <TitledPage
+        title={title}
+        bar={header}
         headerHeight={HEADER_HEIGHT}
         scrollContainerStyle={hasBookingBar && styles.aboveBar}
         onMomentumScrollEnd={onScrollEnd}
       >
         {children}
-      </CollapsableNavbar>
+      </TitledPage>
       {overlay}
       {isLoading && (
         <View

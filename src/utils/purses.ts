@@ -1,4 +1,5 @@
 import type { Purse } from '../store/ewalletSlice';
+import { fromCents } from './money';
 
 const PURSES: Record<string, Pick<Purse, 'id' | 'title'> | undefined> = {
   SLCC: { id: 'ZC', title: 'ZinCash (ZC)' },
@@ -10,5 +11,5 @@ const PURSES: Record<string, Pick<Purse, 'id' | 'title'> | undefined> = {
 export const toPurses = (balances: readonly { pointType: string; amount: number }[] = []): Purse[] =>
   balances.flatMap(({ pointType, amount }) => {
     const purse = PURSES[pointType];
-    return purse ? [{ ...purse, amount: (amount / 100).toFixed(2) }] : [];
+    return purse ? [{ ...purse, amount: fromCents(amount) }] : [];
   });

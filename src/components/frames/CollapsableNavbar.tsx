@@ -24,7 +24,7 @@ export interface CollapsableNavbarHandle {
   showHeader: () => void;
 }
 
-interface CollapsableNavbarProps<HeaderProps> {
+export interface CollapsableNavbarProps<HeaderProps> {
   headerElm?: ComponentType<HeaderProps & FramedHeaderProps>;
   headerProps?: HeaderProps & { homePage?: boolean };
   /** The height kept free for the header above the content. */

@@ -3,7 +3,7 @@ import { ActionButtonV2 } from '../../components/buttons/ActionButtonV2';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { RESORT_CURRENCY } from '../../utils/currency';
-import { showAmount } from './amounts';
+import { showAmount } from '../../utils/money';
 
 interface LimitButtonProps {
   label: string;

@@ -1,4 +1,4 @@
-import { showAmount, typeAmount, withinLimits } from './amounts';
+import { typeAmount, withinLimits } from './amounts';
 
 it.each([
   ['0.00', '0.007', '7'],
@@ -20,8 +20,4 @@ it.each([
   [40, 0, 0, 0],
 ])('brings %d between %d and %d to %d', (amount, least, most, expected) => {
   expect(withinLimits(amount, least, most)).toBe(expected);
-});
-
-it('shows thousands and two decimals', () => {
-  expect(['1234.5', 0.5, 1250, 'none'].map(showAmount)).toEqual(['1,234.50', '0.50', '1,250.00', '0.00']);
 });

@@ -1,9 +1,4 @@
-import { commaFunction } from '../../utils/numbers';
-
 const EMPTY = '0.00';
-
-/** "1,250.00" */
-export const showAmount = (amount: number | string) => commaFunction((Number(amount) || 0).toFixed(2));
 
 /**
  * What an amount field shows after a change. Only whole ringgit can be typed; a digit typed into "0.00" takes its

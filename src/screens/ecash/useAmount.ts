@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { showAmount, typeAmount, withinLimits } from './amounts';
+import { showAmount } from '../../utils/money';
+import { typeAmount, withinLimits } from './amounts';
 
 /** An amount that is typed or chosen, and brought within its limits when the field is left. */
 export function useAmount(least: number, most: number) {

@@ -5,8 +5,7 @@ import { systemAlert } from '../../platform/systemAlert';
 import { showFailureDialog } from '../../services/failureDialog';
 import { isLostConnection, isServerError } from '../../utils/errorMessage';
 import { useLatestOnly } from '../../utils/latestOnly';
-
-const RETRY_DELAY = 500;
+import { useRetryLater } from '../../utils/retryLater';
 
 /**
  * Tells of a call that broke. After a lost connection, which a broken adapter counts as too, the member can have it
@@ -16,6 +15,7 @@ const RETRY_DELAY = 500;
 export function useBrokenCall() {
   const { t } = useTranslation();
   const begin = useLatestOnly();
+  const retryLater = useRetryLater();
   return useCallback(
     (error: unknown, retry: () => void, text = '') => {
       if (!text && !isLostConnection(error) && !isServerError(error)) {
@@ -24,14 +24,14 @@ export function useBrokenCall() {
       }
       // The page may have closed behind the alert.
       const isCurrent = begin();
-      const ifOpen = (act: () => void) => () => {
-        if (isCurrent()) act();
+      const closeIfOpen = () => {
+        if (isCurrent()) goBack();
       };
       systemAlert(t(text ? 'auth.oops_text' : 'network'), text || t('connectionLost'), [
-        { text: t('button.close_text'), style: 'cancel', onPress: ifOpen(goBack) },
-        { text: t('retry_text'), onPress: () => void setTimeout(ifOpen(retry), RETRY_DELAY) },
+        { text: t('button.close_text'), style: 'cancel', onPress: closeIfOpen },
+        { text: t('retry_text'), onPress: retryLater(retry) },
       ]);
     },
-    [t, begin],
+    [t, begin, retryLater],
   );
 }

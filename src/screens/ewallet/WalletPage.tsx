@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CollapsableNavbar } from '../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../components/frames/TitledPage';
 import { ViewWithLoader } from '../../components/layout/ViewWithLoader';
-import { navigationRef } from '../../navigation/goTo';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 
@@ -20,17 +18,12 @@ export function WalletPage({ title, isBusy = false, footer, children }: WalletPa
   const styles = useThemeAwareObject(createStyles);
   return (
     <ViewWithLoader isLoading={isBusy}>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerProps={{ label: title, navigation: navigationRef }}
-        headerHeight={70}
-        showInitialAnimation
-      >
+      <TitledPage title={title} showInitialAnimation>
         <View style={styles.page}>
           <View style={styles.content}>{children}</View>
           {footer}
         </View>
-      </CollapsableNavbar>
+      </TitledPage>
     </ViewWithLoader>
   );
 }

@@ -9,6 +9,7 @@ import { EwalletActions, type Purse } from '../../store/ewalletSlice';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/flags';
+import { fromCents } from '../../utils/money';
 import { dispatchForThisSignIn, forThisSignIn } from '../../utils/signIn';
 
 const wallet = new MfpAdapterRequest('eWalletAdapterDEV');
@@ -83,7 +84,7 @@ export function refreshPurses(dispatch: Dispatch, { pointAfter }: Pick<EwalletTr
   if (!purses || !pointAfter) return;
   const refreshed = purses.map((purse) => {
     const amount = pointAfter[AppConfig.ewalletId[purse.id]];
-    return amount === undefined ? purse : { ...purse, amount: (amount / 100).toFixed(2) };
+    return amount === undefined ? purse : { ...purse, amount: fromCents(amount) };
   });
   dispatch(EwalletActions.updateEwalletList(refreshed));
 }
@@ -100,6 +101,12 @@ export const mayHaveArrived = (error: unknown) => error instanceof Error && brok
 /** The wallet's own words for a refusal, in the shown language. */
 export const ewalletErrorText = ({ message = '', messages }: EwalletError) =>
   inLanguage(message, messages?.CN || message);
+
+/** Why a transaction has failed, in the shown language; empty when it doesn't tell. */
+export function failureReason({ error }: Partial<EwalletTransaction>) {
+  const { EN = '', CN = '' } = error?.descriptions ?? {};
+  return inLanguage(EN, CN || EN);
+}
 
 /** The wallet knows nothing of the app's sessions, so each operation asks first; a refusal is what it fails with. */
 export async function checkLoginSession() {

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { showAmount } from '../amounts';
+import { showAmount } from '../../../utils/money';
 
 interface EcashBalanceTileProps {
   displayName: string;

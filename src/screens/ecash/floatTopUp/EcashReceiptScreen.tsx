@@ -10,7 +10,7 @@ import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { showAmount } from '../amounts';
+import { showAmount } from '../../../utils/money';
 import { completionTime } from '../completionTime';
 import { DetailRow } from '../DetailRow';
 import { receiptOf } from './receipt';

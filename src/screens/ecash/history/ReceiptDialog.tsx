@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { Divider } from '../../../components/layout/Divider';
-import { shareView } from '../../../platform/shareView';
+import { shareReceipt } from '../../../services/shareReceipt';
 import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -16,8 +16,6 @@ interface ReceiptDialogProps {
   row: EcashHistoryRow;
   onClose: () => void;
 }
-
-const FILE_NAME = 'KVLTransactionReceipt';
 
 /** A movement as a receipt, which can be shared as a picture. */
 export function ReceiptDialog({ row, onClose }: ReceiptDialogProps) {
@@ -35,18 +33,17 @@ export function ReceiptDialog({ row, onClose }: ReceiptDialogProps) {
     [t('timeLabel'), time],
     ...(row.locationArea === '' ? [] : [[t('locationLabel'), readPlace(row.locationArea)]]),
   ];
-  const share = () => {
-    shareView(receipt, FILE_NAME).catch(() => {
-      // The receipt stays open, to be shared again.
-    });
-  };
 
   return (
     <DialogCard
       onCancel={onClose}
       buttons={
         <>
-          <ActionButtonV2 buttonText={t('shareReceipt')} onPress={share} buttonStyle={styles.button} />
+          <ActionButtonV2
+            buttonText={t('shareReceipt')}
+            onPress={() => shareReceipt(receipt)}
+            buttonStyle={styles.button}
+          />
           <ActionButtonV2
             outline
             buttonText={t('ecash.prompt.closeLabel')}

@@ -3,14 +3,13 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, SectionList, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { IconButton } from '../../../components/buttons/IconButton';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
-import { goTo, navigationRef } from '../../../navigation/goTo';
+import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
-import { shareView } from '../../../platform/shareView';
+import { shareReceipt } from '../../../services/shareReceipt';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -24,8 +23,6 @@ export function EWalletTransactionHistoryScreen() {
   const styles = useThemeAwareObject(createStyles);
   const history = useHistory();
   const picture = useRef<View>(null);
-  // A share sheet that is closed or doesn't open takes nothing from the list.
-  const share = () => void shareView(picture, 'KVLTransactionReceipt').catch(() => undefined);
 
   function openSort() {
     history.clear();
@@ -34,18 +31,16 @@ export function EWalletTransactionHistoryScreen() {
 
   return (
     <ViewWithLoader isLoading={history.status === 'loading'}>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerProps={{
-          label: t('navbar.transactionHistoryEwallet'),
-          navigation: navigationRef,
+      <TitledPage
+        title={t('navbar.transactionHistoryEwallet')}
+        bar={{
           actions: [
             <IconButton
               key="share"
               iconImage={Images.download}
               iconStyle={styles.icon}
               spokenLabel={t('shareReceipt')}
-              onPress={share}
+              onPress={() => shareReceipt(picture)}
             />,
           ],
         }}
@@ -66,7 +61,7 @@ export function EWalletTransactionHistoryScreen() {
           </View>
           <Transactions history={history} />
         </View>
-      </CollapsableNavbar>
+      </TitledPage>
     </ViewWithLoader>
   );
 }

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { fromCents } from '../../../utils/money';
 import type { EwalletTransaction } from '../api';
 
 type DayGroup = { title: string; data: EwalletTransaction[] };
@@ -37,7 +38,7 @@ export const tellTransaction = ({
     const isIncome = option === 'DEBIT';
     return {
       isIncome,
-      text: `${isIncome ? '+' : '-'}${(amount / 100).toFixed(2)}${UNITS[walletType] ?? ''}`,
+      text: `${isIncome ? '+' : '-'}${fromCents(amount)}${UNITS[walletType] ?? ''}`,
     };
   }),
 });

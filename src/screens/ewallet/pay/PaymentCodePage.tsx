@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { ExpiringCode } from '../../../components/qr/ExpiringCode';
-import { navigationRef } from '../../../navigation/goTo';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -28,12 +26,7 @@ export function PaymentCodePage({ title, paymentCode, children }: PaymentCodePag
   const { code, timeLeft, isExpired, renew, hasFailed, retry } = paymentCode;
 
   return (
-    <CollapsableNavbar
-      showInitialAnimation
-      headerElm={PageTopNavigation}
-      headerHeight={70}
-      headerProps={{ label: title, navigation: navigationRef }}
-    >
+    <TitledPage title={title} showInitialAnimation>
       {hasFailed ? (
         <RetryNotice onRetry={retry} />
       ) : (
@@ -61,7 +54,7 @@ export function PaymentCodePage({ title, paymentCode, children }: PaymentCodePag
           </View>
         </ViewWithLoader>
       )}
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

@@ -2,10 +2,9 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { InputField } from '../../../components/forms/InputField';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
-import { goTo, navigationRef } from '../../../navigation/goTo';
+import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
@@ -22,11 +21,7 @@ export function EWalletEnterPinScreen() {
 
   return (
     <ViewWithLoader isLoading={isBusy}>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerHeight={70}
-        headerProps={{ label: '', navigation: navigationRef }}
-      >
+      <TitledPage title="">
         <View style={styles.content}>
           <Text role="heading" style={styles.title}>
             {t('enter_six_digit')}
@@ -50,7 +45,7 @@ export function EWalletEnterPinScreen() {
           />
           <Button.LinkButton buttonText={t('forget_pin')} textStyle={styles.forgotten} onPress={resetPin} />
         </View>
-      </CollapsableNavbar>
+      </TitledPage>
     </ViewWithLoader>
   );
 }

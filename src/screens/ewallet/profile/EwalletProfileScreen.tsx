@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
+import { memberPhoto } from '../../../components/contact/memberPhoto';
 import { ProfileAvatar } from '../../../components/contact/ProfileAvatar';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
 import { inLanguage } from '../../../i18n/i18n';
-import { goBack, goTo, navigationRef } from '../../../navigation/goTo';
+import { goBack, goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { ContactRows } from '../../../personalDetails/ContactRows';
 import { DetailFields } from '../../../personalDetails/DetailFields';
@@ -15,7 +15,6 @@ import { REQUIRED_DETAILS } from '../../../personalDetails/details';
 import { useDetailsForm } from '../../../personalDetails/useDetailsForm';
 import type { AccountProfile } from '../../../services/account/accountTypes';
 import { useAppSelector } from '../../../store/hooks';
-import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { checkMemberType, MEMBER_TYPE } from '../../../utils/memberType';
@@ -35,16 +34,7 @@ export function EwalletProfileScreen() {
 
   return (
     <ViewWithLoader isLoading={isBusy}>
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
-        headerProps={{
-          label: t('profile.profile_text'),
-          navigation: navigationRef,
-          showBack: false,
-          popup: true,
-        }}
-        headerHeight={56}
-      >
+      <TitledPage title={t('profile.profile_text')} bar={{ showBack: false, popup: true }} headerHeight={56}>
         <View style={styles.page}>
           <Identity />
           <CardLinks waitUntilSaved={form.waitUntilSaved} />
@@ -58,7 +48,7 @@ export function EwalletProfileScreen() {
           />
           <Button.LinkButton buttonText={t('profile.reject_and_close_text').toUpperCase()} onPress={goBack} />
         </View>
-      </CollapsableNavbar>
+      </TitledPage>
     </ViewWithLoader>
   );
 }
@@ -71,10 +61,7 @@ function Identity() {
   const { PROFILEPICTURE: photo, REPORT: report } = useAppSelector(({ user }) => user.customerdetails);
   return (
     <View style={styles.identity}>
-      <ProfileAvatar
-        profileImage={photo ? { uri: `data:image/png;base64,${photo}` } : Images.dummyProfile}
-        cardTypeRank={report?.CustomerTierPointRank ?? 0}
-      />
+      <ProfileAvatar profileImage={memberPhoto(photo)} cardTypeRank={report?.CustomerTierPointRank ?? 0} />
       <Text role="heading" style={styles.name}>
         {withoutBrackets(fullName) || t('guest_text')}
       </Text>

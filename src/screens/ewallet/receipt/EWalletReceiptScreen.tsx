@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../../../components/buttons/Button';
 import { goBack, goToFirst } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
-import { shareView } from '../../../platform/shareView';
+import { shareReceipt } from '../../../services/shareReceipt';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
@@ -39,8 +39,7 @@ export function EWalletReceiptScreen() {
           buttonText={t('shareReceipt')}
           buttonStyle={[styles.button, styles.share]}
           textStyle={styles.shareText}
-          // A share sheet that is closed or doesn't open takes nothing from the receipt.
-          onPress={() => void shareView(picture, 'KVLTransactionReceipt').catch(() => undefined)}
+          onPress={() => shareReceipt(picture)}
         />
       </View>
     </View>

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { inLanguage } from '../../../i18n/i18n';
 import type { TextKey } from '../../../i18n/textKeys';
-import { commaFunction } from '../../../utils/numbers';
+import { showAmount } from '../../../utils/money';
 import type { EwalletTransaction, TransferResult } from '../api';
+import { failureReason } from '../api';
 
 /** What a receipt is made of: the answer of whichever call ended the transaction. */
 export type TransactionAnswer = { item?: EwalletTransaction | TransferResult };
@@ -36,18 +36,10 @@ function outcomeOf(status: string | undefined): 'success' | 'open' | 'failure' {
 }
 
 export function readReceipt(answer: TransactionAnswer, now = new Date()) {
-  const {
-    id = '',
-    type = '',
-    status,
-    total,
-    transactionID,
-    transactedAt,
-    error,
-  } = transactionOf(answer) ?? {};
+  const transaction = transactionOf(answer) ?? {};
+  const { id = '', type = '', status, total = 0, transactionID, transactedAt } = transaction;
   const { title, isOfNow, hasReferenceAlways } = KINDS[type] ?? OTHER;
   const outcome = outcomeOf(status);
-  const { EN = '', CN = '' } = error?.descriptions ?? {};
   const told = dayjs(transactedAt ?? null);
   const date = isOfNow || !told.isValid() ? dayjs(now) : told;
   return {
@@ -56,10 +48,10 @@ export function readReceipt(answer: TransactionAnswer, now = new Date()) {
     isWithdrawal: type === 'WITHDRAW',
     reference: id,
     secondReference: outcome === 'success' || hasReferenceAlways ? transactionID : undefined,
-    reason: outcome === 'success' ? '' : inLanguage(EN, CN || EN),
+    reason: outcome === 'success' ? '' : failureReason(transaction),
     date: date.format('DD MMM YYYY'),
     time: date.format('h:mm a '),
-    amount: commaFunction(((Number(total) || 0) / 100).toFixed(2)),
+    amount: showAmount(total / 100),
   };
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
+import { PaymentDialog } from '../../../components/dialogs/PaymentDialog';
 import { CheckboxV2 } from '../../../components/forms/CheckboxV2';
 import { Dropdown } from '../../../components/forms/selects/Dropdown';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
@@ -14,7 +15,7 @@ import type { Theme } from '../../../theme/theme';
 import { WalletPage } from '../WalletPage';
 import { AmountField, PresetAmounts } from './AmountField';
 import { type Amount, NO_AMOUNT, presetAmount } from './amount';
-import { BankDialog } from './BankDialog';
+import { BankPage } from './BankPage';
 import { cashTopUpFlags } from './topUpFlags';
 import { useOnlineTopUp } from './useOnlineTopUp';
 
@@ -76,7 +77,9 @@ export function EWalletTopupScreen() {
         </View>
       </WalletPage>
       {topUp.bankPage && (
-        <BankDialog url={topUp.bankPage} onAddress={topUp.followBankPage} onClose={topUp.closeBankPage} />
+        <PaymentDialog title={onlineBanking} onClose={topUp.closeBankPage}>
+          <BankPage url={topUp.bankPage} onAddress={topUp.followBankPage} onLost={topUp.closeBankPage} />
+        </PaymentDialog>
       )}
     </>
   );

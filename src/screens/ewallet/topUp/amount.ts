@@ -1,5 +1,4 @@
-import { toAmountText } from '../../../utils/money';
-import { commaFunction } from '../../../utils/numbers';
+import { showAmount, toAmountText, toCents } from '../../../utils/money';
 
 /** The amount field: its text, and the ringgit that it stands for. */
 export type Amount = { value: number; text: string };
@@ -18,6 +17,6 @@ export function typeAmount(text: string): Amount {
 
 /** An amount once its field is left. */
 export function settleAmount({ value }: Amount): Amount {
-  const text = toAmountText(value);
-  return { value: Number(text), text: commaFunction(text) };
+  const rounded = toCents(value) / 100;
+  return { value: rounded, text: showAmount(rounded) };
 }

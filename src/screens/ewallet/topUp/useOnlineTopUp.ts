@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
-import { inLanguage } from '../../../i18n/i18n';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { toCents } from '../../../utils/money';
-import { type EwalletTransaction, ewalletErrorText, isDelivered, Topup } from '../api';
+import { type EwalletTransaction, ewalletErrorText, failureReason, isDelivered, Topup } from '../api';
 import { findTransaction, noteTransaction } from '../history/findTransaction';
 import { useHistoryHint } from '../history/useHistoryHint';
 import { readBankReturn } from './bankReturn';
@@ -86,8 +85,7 @@ export function useOnlineTopUp() {
       const { transaction } = result;
       if (!transaction) return void endWithoutResult(ended);
       if (transaction.pointAfter || transaction.status === 'SUCCESS') return showReceipt(transaction);
-      const { EN = '', CN = '' } = transaction.error?.descriptions ?? {};
-      systemAlert('', inLanguage(EN, CN || EN) || t('auth.went_wrong'));
+      systemAlert('', failureReason(transaction) || t('auth.went_wrong'));
     },
   };
 }

@@ -2,11 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { InputField } from '../../../components/forms/InputField';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
-import { goTo, navigationRef } from '../../../navigation/goTo';
+import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
@@ -39,11 +38,10 @@ export function EWalletTransferScreen() {
   );
 
   return (
-    <CollapsableNavbar
+    <TitledPage
       scrollEnabled={false}
-      headerElm={PageTopNavigation}
-      headerHeight={70}
-      headerProps={{ label: t('transfer_text'), navigation: navigationRef, actions: [scan] }}
+      title={t('transfer_text')}
+      bar={{ actions: [scan] }}
       scrollContainerStyle={styles.page}
     >
       <View style={styles.search}>
@@ -88,7 +86,7 @@ export function EWalletTransferScreen() {
           </ScrollView>
         )}
       </View>
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

@@ -1,5 +1,5 @@
+import { memberPhoto } from '../../../components/contact/memberPhoto';
 import type { PhoneContact } from '../../../platform/contacts.types';
-import { Images } from '../../../theme/images';
 import type { EwalletUser } from '../api';
 
 /** The first number of each contact that has a name, for one question about all of them. */
@@ -17,5 +17,5 @@ const MIN_PICTURE = 10;
 /** Pictures come as base64 text, with the line breaks and tabs of its source written out. */
 export function avatarOf({ picture }: EwalletUser) {
   const data = (picture ?? '').replace(/\\[nt]/g, '');
-  return data.length > MIN_PICTURE ? { uri: `data:image/png;base64,${data}` } : Images.dummyProfile;
+  return memberPhoto(data.length > MIN_PICTURE ? data : '');
 }

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
+import { memberPhoto } from '../../../components/contact/memberPhoto';
 import { useAppSelector } from '../../../store/hooks';
-import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import { EWalletActionComponent } from './EWalletActionComponent';
 import { EWalletSkeleton } from './EWalletSkeleton';
@@ -23,7 +23,7 @@ export function WalletPanel({ hasFailed, onRetry }: WalletPanelProps) {
   return (
     <EWalletActionComponent
       type={purse}
-      guestprofileImage={picture ? { uri: `data:image/png;base64,${picture}` } : Images.dummyProfile}
+      guestprofileImage={memberPhoto(picture)}
       cardTypeRank={Number(rank) || 0}
     />
   );

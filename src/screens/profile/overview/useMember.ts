@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { memberPhoto } from '../../../components/contact/memberPhoto';
 import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
-import { Images } from '../../../theme/images';
 import { isTrue } from '../../../utils/flags';
 import { withoutBrackets } from '../../../utils/names';
 
@@ -22,7 +22,7 @@ export function useMember() {
     cardId: customerID,
     tier: tier ?? '',
     tierRank: report?.CustomerTierPointRank ?? 0,
-    photo: photo ? { uri: `data:image/png;base64,${photo}` } : Images.dummyProfile,
+    photo: memberPhoto(photo),
   };
 }
 

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
-import { navigationRef } from '../../../navigation/goTo';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -29,12 +27,7 @@ export function ChoicePage<Choice>(props: ChoicePageProps<Choice>) {
   const styles = useThemeAwareObject(createStyles);
 
   return (
-    <CollapsableNavbar
-      showInitialAnimation
-      headerElm={PageTopNavigation}
-      headerHeight={80}
-      headerProps={{ label: props.title, navigation: navigationRef }}
-    >
+    <TitledPage title={props.title} headerHeight={80} showInitialAnimation>
       <ViewWithLoader isLoading={props.isLoading}>
         <View
           role="radiogroup"
@@ -68,7 +61,7 @@ export function ChoicePage<Choice>(props: ChoicePageProps<Choice>) {
           {props.children}
         </View>
       </ViewWithLoader>
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

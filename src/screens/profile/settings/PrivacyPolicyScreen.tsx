@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { WebFrame } from '../../../components/dialogs/WebFrame';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
-import { navigationRef } from '../../../navigation/goTo';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { useParams } from '../../../navigation/useParams';
 
 const HEADER_HEIGHT = 72;
@@ -14,16 +12,11 @@ export function PrivacyPolicyScreen() {
   const [address] = useState(uri);
   const { height } = useWindowDimensions();
   return (
-    <CollapsableNavbar
-      scrollEnabled={false}
-      headerElm={PageTopNavigation}
-      headerHeight={HEADER_HEIGHT}
-      headerProps={{ label, navigation: navigationRef }}
-    >
+    <TitledPage title={label} headerHeight={HEADER_HEIGHT} scrollEnabled={false}>
       <View style={[styles.page, { height: height - HEADER_HEIGHT }]}>
         <WebFrame url={address} />
       </View>
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

@@ -1,33 +1,38 @@
+import { type ReactNode, useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { IconButtonV3 } from '../../../components/buttons/IconButtonV3';
-import { FrameModal } from '../../../components/dialogs/FrameModal';
-import { useThemeAwareObject } from '../../../theme/ThemeProvider';
-import type { Theme } from '../../../theme/theme';
-import { BankPage } from './BankPage';
-import type { BankPageProps } from './BankPage.types';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import type { Theme } from '../../theme/theme';
+import { IconButtonV3 } from '../buttons/IconButtonV3';
+import { FrameModal } from './FrameModal';
 
-/** The bank's page over the app. Whoever can't or won't go on there gets back by its close button. */
-export function BankDialog({ onClose, ...page }: Omit<BankPageProps, 'onLost'> & { onClose: () => void }) {
+interface PaymentDialogProps {
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** The page of a bank or a payment gateway over the app. Whoever can't go on there gets back by the close button. */
+export function PaymentDialog({ title, onClose, children }: PaymentDialogProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useContext(SafeAreaInsetsContext);
   return (
     <FrameModal onRequestClose={onClose}>
       <View
         role="dialog"
         aria-modal
         aria-label={t('payment_method')}
-        style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
+        style={[styles.page, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}
       >
         <View style={styles.bar}>
           <Text role="heading" style={styles.title}>
-            {t('ewallet.online_bankin')}
+            {title}
           </Text>
           <IconButtonV3 spokenLabel={t('button.close_text')} iconStyle={styles.close} onPress={onClose} />
         </View>
-        <BankPage {...page} onLost={onClose} />
+        {children}
       </View>
     </FrameModal>
   );
