@@ -19,6 +19,16 @@ async function signOut(page: Page) {
   await button(page, 'Logout').click();
 }
 
+/** As if the guest had gone to another app, or come back from there. */
+const showApp = (page: Page, isShown: boolean) =>
+  page.evaluate(
+    (state) => {
+      Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    isShown ? 'visible' : 'hidden',
+  );
+
 async function openCheckedInStay(page: Page) {
   const guest = await newGuest(page.request);
   await changeStay(page.request, guest, HOTEL, { phase: 'checkedIn' });
@@ -68,10 +78,10 @@ test('a longer stay renews the key, and the hotel can take it back', async ({ pa
   await expect(alert(page)).toContainText('updated to 15:30');
   await alert(page).getByRole('button', { name: 'OK' }).click();
   await openDoor(page);
-  await button(page, 'Back').click();
 
+  await showApp(page, false);
   await changeStay(page.request, guest, HOTEL, { isKeyWithdrawn: true });
-  await openKey(page);
+  await showApp(page, true);
   await expect(button(page, 'Check-in Now')).toBeVisible();
   await expect.poll(() => page.evaluate(() => localStorage.getItem('simulatedLock.keys'))).toBe('[]');
 });

@@ -4,7 +4,12 @@ import { bluetoothModule } from './modules';
 
 jest.mock('./modules', () => ({
   listenToBluetooth: jest.fn(),
-  bluetoothModule: { BLUETOOTH_NOT_SUPPORTED: 7, startScanDevice: jest.fn(), stopScanDevice: jest.fn() },
+  bluetoothModule: {
+    BLUETOOTH_NOT_SUPPORTED: 7,
+    getState: jest.fn(),
+    startScanDevice: jest.fn(),
+    stopScanDevice: jest.fn(),
+  },
 }));
 
 const start = jest.mocked(bluetoothModule.startScanDevice);
@@ -44,4 +49,9 @@ it.each([
   BluetoothManager.startScanDevice();
   await jest.advanceTimersByTimeAsync(10_000);
   expect(start).toHaveBeenCalledTimes(1);
+});
+
+it('asks for the state without arguments, which phones would refuse', async () => {
+  await Promise.resolve('an answer').then(BluetoothManager.getState);
+  expect(jest.mocked(bluetoothModule.getState).mock.calls).toEqual([[]]);
 });

@@ -1,12 +1,10 @@
 import { Platform } from 'react-native';
-import { BLUETOOTH_WORDS, type BluetoothModule, type DoorSighting } from './bluetoothModule.types';
+import { BLUETOOTH_WORDS, type DoorSighting } from './bluetoothModule.types';
 import type { LockCode } from './lockModule.types';
 import { bluetoothModule, listenToBluetooth } from './modules';
 import { readWords } from './words';
 
 export type { DoorSighting } from './bluetoothModule.types';
-
-const { getState, openSettings, checkBluetoothAndLocationServicesV2 }: BluetoothModule = bluetoothModule;
 
 const constants = readWords(bluetoothModule, BLUETOOTH_WORDS);
 
@@ -51,9 +49,11 @@ async function scan(deviceName: string) {
 /** Whether the phone's Bluetooth is on, and whether a door is near. */
 export const BluetoothManager = {
   constants,
-  getState,
-  openSettings,
-  checkBluetoothAndLocationServicesV2: (flag = true) => checkBluetoothAndLocationServicesV2(flag),
+  // Phones refuse a call with more arguments than the module takes, such as those of a `then`.
+  getState: () => bluetoothModule.getState(),
+  openSettings: () => bluetoothModule.openSettings(),
+  checkBluetoothAndLocationServicesV2: (flag = true) =>
+    bluetoothModule.checkBluetoothAndLocationServicesV2(flag),
 
   didUpdateState: (listener: (state: LockCode) => void) => subscribe(constants.didUpdateState, listener),
   didDiscover: (listener: (sighting: DoorSighting) => void) => subscribe(constants.didDiscover, listener),

@@ -4,8 +4,7 @@ import { readWords } from './words';
 
 export type { LockEvent } from './lockModule.types';
 
-const { loadKeyData, addKey, delSelectedKey, startAuth, stopMiwa, openLocationSetting }: LockModule =
-  lockModule;
+const { loadKeyData, addKey, delSelectedKey }: LockModule = lockModule;
 
 /** The room keys on this phone, and the doors that they open. */
 export const Miwa = {
@@ -15,7 +14,8 @@ export const Miwa = {
   loadKeyData,
   addKey,
   delSelectedKey,
-  startAuth,
-  stopMiwa,
-  openLocationSetting,
+  // Phones refuse a call with more arguments than the module takes, such as a button's event.
+  startAuth: () => lockModule.startAuth(),
+  stopMiwa: () => lockModule.stopMiwa(),
+  openLocationSetting: () => lockModule.openLocationSetting(),
 };
