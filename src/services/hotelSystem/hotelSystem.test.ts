@@ -159,6 +159,19 @@ it('gives the room back when the merged stays can’t have it', async () => {
   await Promise.resolve();
 });
 
+it('asks for a room only once the last one has been given back', async () => {
+  answers.RoomSearchAndAssignWithMiwaUpd = ok({ RoomNo: ['1204'] });
+  let release = () => {};
+  send.mockImplementationOnce(() => new Promise((resolve) => (release = () => resolve(ok(undefined)))));
+  void UNASSIGN_ROOM(store.dispatch, stay);
+  const searching = ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(store.dispatch, stay, [], '31A');
+  await new Promise((then) => setTimeout(then));
+  expect(sent()).toEqual(['RoomUnAssignWithMiwaUpd']);
+  release();
+  await searching;
+  expect(checkin().assignedRoomData?.RoomNo).toBe('1204');
+});
+
 it('releases merged stays first, and nothing more when that fails', async () => {
   await UNASSIGN_ROOM(store.dispatch, { ...stay, reservationNoList: '1,2' });
   expect(sent()).toEqual(['MultiNightRoomUnAssignmentWithUpdateMIWA', 'RoomUnAssignWithMiwaUpd']);

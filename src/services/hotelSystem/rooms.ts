@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { AssignedRoomData, CheckinReservation, RoomFeatureOption } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
+import { oneAfterAnother } from '../../utils/inTurn';
 import {
   ask,
   askForResult,
@@ -71,10 +72,16 @@ async function MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(dispatch: Dispatch,
   write(CheckinActions.roomUnassignWithMiwaUpd(RELEASED));
 }
 
+/** Pages don't wait for a release when they close, and a late one would take the guest's next room. */
+const inTurn = oneAfterAnother();
+
 /** Gives the room back: that of the merged stays first, when there are any. */
-export async function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
-  if (stay.reservationNoList) await MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(dispatch, stay);
-  await ROOM_UNASSIGN_WITH_MIWA_UPD(dispatch, stay);
+export function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
+  const write = dispatchForThisStay(dispatch);
+  return inTurn(async () => {
+    if (stay.reservationNoList) await MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(write, stay);
+    await ROOM_UNASSIGN_WITH_MIWA_UPD(write, stay);
+  });
 }
 
 const charge = (row: AssignedRoomData['EarlyCheckInCharge']) =>
@@ -92,12 +99,14 @@ export async function ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
   reservationNoList?: string | null,
 ) {
   const write = dispatchForThisStay(dispatch);
-  const result = await askForResult('RoomSearchAndAssignWithMiwaUpd', {
-    ...stayKey(reservation),
-    ...daysOf(reservation),
-    roomFeatureList: features.map(({ RoomFeatureCode }) => RoomFeatureCode).join(','),
-    cardTypeCode,
-  });
+  const result = await inTurn(() =>
+    askForResult('RoomSearchAndAssignWithMiwaUpd', {
+      ...stayKey(reservation),
+      ...daysOf(reservation),
+      roomFeatureList: features.map(({ RoomFeatureCode }) => RoomFeatureCode).join(','),
+      cardTypeCode,
+    }),
+  );
   const room = plain<AssignedRoomData>(result);
   const EarlyCheckInCharge = charge(room.EarlyCheckInCharge);
   write(
@@ -116,7 +125,7 @@ export async function ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
       roomNo: room.RoomNo,
     });
   } catch (error) {
-    ROOM_UNASSIGN_WITH_MIWA_UPD(write, reservation).catch(() => undefined);
+    UNASSIGN_ROOM(write, reservation).catch(() => undefined);
     throw error;
   }
 }

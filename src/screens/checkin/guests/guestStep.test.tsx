@@ -214,6 +214,7 @@ it('gives a room back that the summary has left assigned', async () => {
   act(() => result.current.proceed());
   await pass();
   act(() => result.current.leave());
+  await pass();
   expect(sent('RoomUnAssignWithMiwaUpd')).toHaveLength(1);
 });
 
