@@ -41,7 +41,7 @@ export function CheckInPaymentScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { checkin, totals, autoCheckIn, payment } = useSummary();
   const [hasAgreed, setHasAgreed] = useState(false);
-  const { onCheckInPressed, onPayPressed, gatewayHandlers, isCheckingIn, isRunning, isBusy } =
+  const { onCheckInPressed, onPayPressed, gatewayHandlers, isCommitted, isRunning, isBusy } =
     useCheckInPayment({
       totals,
       isAutoCheckIn: autoCheckIn.isChosen,
@@ -52,7 +52,7 @@ export function CheckInPaymentScreen() {
       track,
     });
   const hasToPay = totals.totalPayment > 0 && !autoCheckIn.isChosen;
-  const leave = () => void (isCheckingIn.current || handleBackButton());
+  const leave = () => void (isCommitted.current || handleBackButton());
   usePhoneBackButton(leave);
   const chooseAutoCheckIn = (isChosen: boolean) => {
     track('DigitalKey click toggle autoCheckin');

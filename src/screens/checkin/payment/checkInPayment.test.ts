@@ -116,6 +116,18 @@ it('lets a guest try a declined card again, but gives the room back after the th
   expect(goBackToGuests).toHaveBeenCalledTimes(1);
 });
 
+it('keeps the guest, and the room, while the money is under way', async () => {
+  answerWith({ UpdateTransactionRecord: ['lost'] });
+  const page = openSummary();
+  await press(page);
+  expect(page.result.current.isCommitted.current).toBe(false);
+  act(() => page.result.current.gatewayHandlers.successNotify({ referenceNo: '3100001' }));
+  await pass();
+  expect(page.result.current.isCommitted.current).toBe(true);
+  await pass(2000);
+  expect(page.result.current.isCommitted.current).toBe(false);
+});
+
 it('gives the room back when the payment is cancelled', async () => {
   const page = openSummary();
   await press(page);

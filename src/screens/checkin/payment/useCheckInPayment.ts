@@ -64,7 +64,7 @@ export function useCheckInPayment({
   const { t } = useTranslation();
   const flow = useFlow();
   const { run, step, tell } = flow;
-  const { requireCleanRoom, performCheckIn, isCheckingIn } = useRoomCheckIn(flow, endings);
+  const { requireCleanRoom, performCheckIn } = useRoomCheckIn(flow, endings);
   const failures = useRef(0);
   /** The gateway has the money, whatever went wrong after that. */
   const isPaid = useRef(false);
@@ -77,7 +77,7 @@ export function useCheckInPayment({
 
   const finishPayment = async () => {
     const { reservation } = readStay();
-    isPaid.current = true;
+    flow.commit();
     await step(UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_SUCCESS'));
     await performCheckIn(reservation);
   };
@@ -153,6 +153,7 @@ export function useCheckInPayment({
     const codes = roomRequests(store.getState().checkin).map(({ requestCode }) => requestCode);
     const points = String(totals.totalVp);
     track('DigitalKey Payment VP');
+    flow.commit();
     try {
       const { CreditBalance } = await step(
         PAY_BY_VP(user.memberid ?? '', charge.reservation, points, JSON.stringify(codes)),
@@ -189,6 +190,7 @@ export function useCheckInPayment({
     if (outcome in TRACKED) track(TRACKED[outcome as keyof typeof TRACKED]);
     if (outcome === 'paid') {
       isPaid.current = true;
+      flow.commit();
       await step(pause(REPORT_TIME));
       return finishPayment();
     }
@@ -234,7 +236,7 @@ export function useCheckInPayment({
     onCheckInPressed,
     onPayPressed,
     gatewayHandlers,
-    isCheckingIn,
+    isCommitted: flow.isCommitted,
     isRunning: flow.isRunning,
     isBusy: flow.isBusy,
   };

@@ -14,8 +14,17 @@ export function useFlow() {
   const { t } = useTranslation();
   const begin = useLatestOnly();
   const isCurrent = useRef<() => boolean>(undefined);
+  const isCommitted = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
+
+  /**
+   * Money or the check-in itself is under way: the room is the guest's from here on, and leaving must not give it
+   * back. That holds until the guest is asked something.
+   */
+  const commit = () => {
+    isCommitted.current = true;
+  };
 
   /** After the page has closed nothing comes of the promise any more. */
   const whileOpen = <Value>(promise: Promise<Value>) => {
@@ -37,6 +46,7 @@ export function useFlow() {
   /** The guest has to answer. */
   const ask = <Answer>(title: string, text: string, choices: Choice<Answer>[]) => {
     setIsBusy(false);
+    isCommitted.current = false;
     return whileOpen(
       new Promise<Answer>((resolve) => {
         const buttons = choices.map((choice) => ({
@@ -69,7 +79,7 @@ export function useFlow() {
     return whileOpen(promise);
   };
 
-  return { run, step, waitBeside, ask, tell, isRunning, isBusy };
+  return { run, step, waitBeside, ask, tell, commit, isCommitted, isRunning, isBusy };
 }
 
 export type Flow = ReturnType<typeof useFlow>;

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { HOUSE_KEEPING_STATUS } from '../../../constants/checkinCodes';
 import { CHECK_IN_GUEST, GET_CHECKIN_FOLIO_INFO } from '../../../services/hotelSystem/checkIn';
@@ -19,9 +18,8 @@ export type CheckInEndings = {
 };
 
 /** Checks the guest in to the room that is held. */
-export function useRoomCheckIn({ step, ask }: Flow, { checkedIn }: CheckInEndings) {
+export function useRoomCheckIn({ step, ask, commit }: Flow, { checkedIn }: CheckInEndings) {
   const { t } = useTranslation();
-  const isCheckingIn = useRef(false);
 
   /** A room that was chosen before may have been cleaned since. */
   const requireCleanRoom = async (reservation: CheckinReservation) => {
@@ -42,7 +40,7 @@ export function useRoomCheckIn({ step, ask }: Flow, { checkedIn }: CheckInEnding
   };
 
   const performCheckIn = async (reservation: CheckinReservation): Promise<void> => {
-    isCheckingIn.current = true;
+    commit();
     let failure: unknown;
     await step(CHECK_IN_GUEST(reservation)).catch((error) => {
       failure = error;
@@ -50,7 +48,6 @@ export function useRoomCheckIn({ step, ask }: Flow, { checkedIn }: CheckInEnding
     // When the answer was lost, the guest may be checked in all the same.
     const room = await findRoom(reservation);
     if (room || !failure) return finish(reservation, room !== null);
-    isCheckingIn.current = false;
     const wantsRetry = await ask('', failureText(failure), [
       { text: t('cancel_button_text'), answer: false },
       { text: t('retry_text'), answer: true },
@@ -58,5 +55,5 @@ export function useRoomCheckIn({ step, ask }: Flow, { checkedIn }: CheckInEnding
     if (wantsRetry) await performCheckIn(reservation);
   };
 
-  return { requireCleanRoom, performCheckIn, isCheckingIn };
+  return { requireCleanRoom, performCheckIn };
 }

@@ -26,7 +26,7 @@ export function CheckInSummaryScreen() {
   const summary = useSummary();
   const { checkin, totals, autoCheckIn, payment } = summary;
   const [consents, setConsents] = useState({ isDetailsConfirmed: false, isTermsAccepted: false });
-  const { onCheckInPressed, onPayPressed, gatewayHandlers, isCheckingIn, isRunning, isBusy } =
+  const { onCheckInPressed, onPayPressed, gatewayHandlers, isCommitted, isRunning, isBusy } =
     useCheckInPayment({
       totals,
       isAutoCheckIn: autoCheckIn.isChosen,
@@ -38,8 +38,7 @@ export function CheckInSummaryScreen() {
 
   const hasToPay = totals.totalPayment > 0 && !autoCheckIn.isChosen;
   const hasAgreed = consents.isDetailsConfirmed && consents.isTermsAccepted;
-  // Between the check-in and its answer the room is the guest's, and must not be given back.
-  const leave = () => isCheckingIn.current || handleBackButton();
+  const leave = () => isCommitted.current || handleBackButton();
 
   return (
     <>
