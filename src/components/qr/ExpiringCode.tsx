@@ -3,33 +3,24 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { useFrameWidth } from '../frames/useFrameWidth';
-import { QRCodeImage } from './QRCodeImage';
+import { LargeCode, type LargeCodeProps } from './LargeCode';
 
-interface ExpiringCodeProps {
-  value: string;
-  /** What the code is for, for those who can't see it. */
-  label: string;
+interface ExpiringCodeProps extends LargeCodeProps {
   /** "01:58"; the line stays empty without it. */
   timeLeft: string;
   isExpired: boolean;
   onRenew: () => void;
 }
 
-export const useCodeSize = () => 0.7 * useFrameWidth();
-
 /** A QR code under the time that it has left. Once that is over, a press on it asks for a new one. */
 export function ExpiringCode({ value, label, timeLeft, isExpired, onRenew }: ExpiringCodeProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const size = useCodeSize();
   return (
     <>
       <StatusLine timeLeft={timeLeft} isExpired={isExpired} />
       <View>
-        <View accessible role="img" aria-label={label}>
-          <QRCodeImage value={value} size={size} />
-        </View>
+        <LargeCode value={value} label={label} />
         {isExpired && (
           <TouchableOpacity
             accessibilityRole="button"

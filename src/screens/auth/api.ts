@@ -9,6 +9,7 @@ import { UserActions } from '../../store/userSlice';
 import { CHANGE_PASSWORD_TYPE } from '../../utils/changePasswordType';
 import { credentialCrypto } from '../../utils/credentialCrypto';
 import { isTrue } from '../../utils/flags';
+import type { EwalletResponse } from '../ewallet/api';
 import type { SignUpRequest } from './signUpRequest';
 
 /* The operations of the member and account service besides sign-in and session, which are in `services/account`. */
@@ -250,5 +251,6 @@ type PreActivation = { cardLinked?: unknown; cardId?: string; email?: string; mo
 export const PRE_ACTIVATE_EWALLET = (sessionId: string) =>
   accountAdapter.sendRequest<PreActivation>('preActivateEwallet', { sessionId });
 
-export const ACTIVATE_EWALLET = (): Promise<AccountResponse> =>
+/** The wallet's refusals come in `error`. */
+export const ACTIVATE_EWALLET = (): Promise<AccountResponse & Pick<EwalletResponse, 'error'>> =>
   accountAdapter.sendRequest<AccountProfile>('activateEwallet');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,13 +5,10 @@ import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
 import { InfoPopover } from '../../../components/dialogs/InfoPopover';
 import { goBack } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
-import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { showAmount } from '../../../utils/money';
-import { completionTime } from '../completionTime';
-import { DetailRow } from '../DetailRow';
+import { ReceiptRows } from '../ReceiptRows';
 import { receiptOf } from './receipt';
 
 /** What became of a float top-up. */
@@ -21,7 +17,6 @@ export function EcashReceiptScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { top, bottom } = useSafeAreaInsets();
   const { result, amount, referenceNo, isPaid, error = '' } = useParams('ecash-receipt-screen');
-  const [{ date, time }] = useState(() => completionTime(result.paymentCompletedTime));
   const { isSuccessful, isVerified, hasReason, label, message } = receiptOf(result.status, isPaid);
   const status = t(label);
 
@@ -35,14 +30,12 @@ export function EcashReceiptScreen() {
         {`${t('ecash.trxTransferLabel')}${status}`}
       </Text>
       <Text style={styles.message}>{t(message)}</Text>
-      <View style={styles.rows}>
-        <DetailRow label={t('trxRefNo')} value={referenceNo} />
-        <DetailRow
-          label={t('trxStatus_text')}
-          value={status}
-          color={isSuccessful ? colorPalette.green : colorPalette.valmoraRed}
-        >
-          {!isVerified && (
+      <ReceiptRows
+        referenceNo={referenceNo}
+        status={status}
+        isSuccessful={isSuccessful}
+        statusNote={
+          !isVerified && (
             <View style={styles.verification}>
               <InfoPopover label={t('ecash.verificationRequiredLabel')}>
                 <Text style={styles.info}>
@@ -51,15 +44,12 @@ export function EcashReceiptScreen() {
               </InfoPopover>
               <Text style={styles.required}>{t('ecash.verificationRequiredLabel')}</Text>
             </View>
-          )}
-        </DetailRow>
-        {hasReason && (
-          <DetailRow label={t('trxFailedReason')} value={error} color={colorPalette.valmoraRed} />
-        )}
-        <DetailRow label={t('trxDate')} value={date} />
-        <DetailRow label={t('trxTime')} value={time} />
-        <DetailRow label={t('trxAmount')} value={showAmount(amount)} color={colorPalette.valmoraRed} />
-      </View>
+          )
+        }
+        reason={hasReason ? error : undefined}
+        completedAt={result.paymentCompletedTime}
+        amount={amount}
+      />
       <ActionButtonV2
         {...automationId('TransportBookingLandingView')}
         buttonText={t('ok_text')}
@@ -82,7 +72,6 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       backgroundColor: color.warning,
       textAlign: 'center',
     },
-    rows: { flexGrow: 1, alignSelf: 'stretch' },
     verification: {
       flexDirection: 'row',
       alignItems: 'center',

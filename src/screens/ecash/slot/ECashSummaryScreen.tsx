@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
@@ -6,17 +6,14 @@ import { goBack, goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { systemAlert } from '../../../platform/systemAlert';
-import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { isTrue } from '../../../utils/flags';
 import { showAmount } from '../../../utils/money';
-import { completionTime } from '../completionTime';
 import { DetailRow } from '../DetailRow';
 import { EcashPage } from '../EcashPage';
+import { ReceiptRows } from '../ReceiptRows';
 import { transferOutcome } from './transferOutcome';
-
-const { green, valmoraRed } = colorPalette;
 
 /** What became of a transfer to a slot machine. */
 export function ECashSummaryScreen() {
@@ -24,7 +21,7 @@ export function ECashSummaryScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { result, from, amount, referenceNo, isSlotQr } = useParams('ecash-summary-screen');
   const { isMoved, label, message } = transferOutcome(result);
-  const [{ date, time }] = useState(() => completionTime(result.paymentCompletedTime));
+  const hasFailed = !isMoved && !isTrue(result.requestInQueue);
   const canClockIn = from === 'ECASH' && !Number(result.requeryInterval) && isMoved && isTrue(isSlotQr);
 
   useEffect(() => {
@@ -44,15 +41,18 @@ export function ECashSummaryScreen() {
         {t(message)}
       </Text>
       <View style={styles.rows}>
-        <DetailRow label={t('trxRefNo')} value={referenceNo} />
-        <DetailRow label={t('trxStatus_text')} value={t(label)} color={isMoved ? green : valmoraRed} />
-        {!isMoved && !isTrue(result.requestInQueue) && (
-          <DetailRow label={t('trxFailedReason')} value={result.errormessages ?? ''} color={valmoraRed} />
-        )}
-        <DetailRow label={t('trxDate')} value={date} />
-        <DetailRow label={t('trxTime')} value={time} />
-        <DetailRow label={t('trxAmount')} value={showAmount(amount)} color={valmoraRed} />
-        {isMoved && <DetailRow label={t('ecash.trxEcashBalance')} value={showAmount(result.ecashbal ?? 0)} />}
+        <ReceiptRows
+          referenceNo={referenceNo}
+          status={t(label)}
+          isSuccessful={isMoved}
+          reason={hasFailed ? (result.errormessages ?? '') : undefined}
+          completedAt={result.paymentCompletedTime}
+          amount={amount}
+        >
+          {isMoved && (
+            <DetailRow label={t('ecash.trxEcashBalance')} value={showAmount(result.ecashbal ?? 0)} />
+          )}
+        </ReceiptRows>
       </View>
       <ActionButtonV2 buttonText="Ok" onPress={goBack} />
     </EcashPage>

@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
-import { QRCodeImage } from '../../../components/qr/QRCodeImage';
+import { LargeCode } from '../../../components/qr/LargeCode';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { useTableCode } from './useTableCode';
@@ -12,14 +11,11 @@ export function TableCode() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const code = useTableCode();
-  const size = 0.7 * useFrameWidth();
   if (!code) return <LoaderV2 />;
   return (
     <View style={styles.page}>
       <Text style={styles.text}>{t('ecash.qrVerification_1')}</Text>
-      <View accessible role="img" aria-label={t('profileScreen.my_qr_code')}>
-        <QRCodeImage value={code} size={size} />
-      </View>
+      <LargeCode value={code} label={t('profileScreen.my_qr_code')} />
       <Text style={styles.text}>{t('ecash.qrVerification_2')}</Text>
     </View>
   );

@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AppState } from 'react-native';
 import { AppConfig } from '../../../config/appConfig';
 import { goBack } from '../../../navigation/goTo';
 import { getItem } from '../../../platform/storage';
@@ -8,6 +7,7 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLeavingForeground } from '../../../utils/useLeavingForeground';
 import { CancelCustomerQrCode, GetCustomerQr } from '../../membership/api';
 import { useBrokenCall } from '../useBrokenCall';
 import { useCashMember } from '../useCashMember';
@@ -24,19 +24,19 @@ export function useTableCode() {
   const [code, setCode] = useState<{ text: string; endsAt: number }>();
   const hasLeft = useRef(false);
 
-  const leave = useCallback(() => {
+  function leave() {
     if (hasLeft.current) return;
     hasLeft.current = true;
     goBack();
-  }, []);
+  }
 
-  const invalidate = useEffectEvent(() => {
+  function invalidate() {
     if (code && !hasLeft.current)
       CancelCustomerQrCode({ memberId: cardId, qrCode: code.text }).catch(() => {
         // It ends by itself soon.
       });
     leave();
-  });
+  }
 
   const fetchCode = useEffectEvent(async () => {
     const isCurrent = begin();
@@ -54,25 +54,19 @@ export function useTableCode() {
   });
   useEffect(() => void fetchCode(), []);
 
+  const checkCode = useEffectEvent(async () => {
+    // Set by an earlier version of the app, it closes the page.
+    const flag = await getItem(AppConfig.eCash.TABLEGAME).catch(() => null);
+    if (flag === 'true') leave();
+    else if (code && Date.now() >= code.endsAt) invalidate();
+  });
   useEffect(() => {
     if (!code) return;
-    const timer = setInterval(async () => {
-      // Set by an earlier version of the app, it closes the page.
-      const flag = await getItem(AppConfig.eCash.TABLEGAME).catch(() => null);
-      if (flag === 'true') leave();
-      else if (Date.now() >= code.endsAt) invalidate();
-    }, 1000);
+    const timer = setInterval(checkCode, 1000);
     return () => clearInterval(timer);
-  }, [code, leave]);
+  }, [code]);
 
-  useEffect(() => {
-    let last = AppState.currentState;
-    const subscription = AppState.addEventListener('change', (next) => {
-      if (last === 'active' && next !== 'active') invalidate();
-      last = next;
-    });
-    return () => subscription.remove();
-  }, []);
+  useLeavingForeground(invalidate);
 
   return code?.text;
 }

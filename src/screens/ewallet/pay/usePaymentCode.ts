@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { timeLeftUntil } from '../../../utils/timeLeft';
+import { useLeavingForeground } from '../../../utils/useLeavingForeground';
 import {
   type EwalletResponse,
   type EwalletTransaction,
@@ -95,31 +95,27 @@ export function usePaymentCode(handlers: Handlers) {
     try {
       const answer = await GetTransactionByQR(code.text);
       if (!isWanted()) return;
-      latest.current.read(code, answer);
+      read(code, answer);
       if (isLastLook) codes.current = codes.current.filter((other) => other !== code);
     } catch (failure) {
-      if (isWanted()) tell('failure', () => latest.current.handlers.onFailed(failure));
+      if (isWanted()) tell('failure', () => handlers.onFailed(failure));
     }
   }
 
-  function tick(ticks: number, isCurrent: () => boolean) {
-    const now = Date.now();
+  const tick = useEffectEvent((ticks: number, isCurrent: () => boolean) => {
+    const isLateLook = ticks % TICKS_BETWEEN_LATE_LOOKS === 0;
+    for (const code of codes.current) if (!code.isOver || isLateLook) void ask(code, isCurrent);
     const shown = codes.current.at(-1);
-    for (const code of codes.current)
-      if (!code.isOver || ticks % TICKS_BETWEEN_LATE_LOOKS === 0) void ask(code, isCurrent);
     if (!shown || shown.isOver) return;
-    const left = timeLeftUntil(shown.endsAt, now);
+    const left = timeLeftUntil(shown.endsAt);
     if (left) setTimeLeft(left);
     else endCode();
-  }
+  });
 
-  const latest = useRef({ handlers, read, tick });
-  latest.current = { handlers, read, tick };
-
+  const makeFirstCode = useEffectEvent(renew);
   const canMake = !!keys;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first code, as soon as there can be one
   useEffect(() => {
-    if (canMake) renew();
+    if (canMake) makeFirstCode();
   }, [canMake]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each code has full seconds
@@ -128,16 +124,12 @@ export function usePaymentCode(handlers: Handlers) {
     let ticks = 0;
     const timer = setInterval(() => {
       ticks += 1;
-      latest.current.tick(ticks, isCurrent);
+      tick(ticks, isCurrent);
     }, TICK);
     return () => clearInterval(timer);
   }, [text]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it only sets state and a ref
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', (state) => state !== 'active' && endCode());
-    return () => listener.remove();
-  }, []);
+  useLeavingForeground(endCode);
 
   return { code: text, timeLeft, isExpired, renew, hasFailed, retry: fetchKeys };
 }

@@ -13,7 +13,7 @@ import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { forThisSignIn } from '../../../utils/signIn';
 import { ACTIVATE_EWALLET } from '../../auth/api';
-import { type EwalletResponse, ewalletErrorText, RegisterPaymentPIN } from '../api';
+import { ewalletErrorText, RegisterPaymentPIN } from '../api';
 
 const SHORTEST = 6;
 /** This page and the one that took the code: another code is asked for on the page below them. */
@@ -39,8 +39,7 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
     const isStillThere = forThisSignIn();
     setIsBusy(true);
     try {
-      const answer = (await ACTIVATE_EWALLET()) as Awaited<ReturnType<typeof ACTIVATE_EWALLET>> &
-        Pick<EwalletResponse, 'error'>;
+      const answer = await ACTIVATE_EWALLET();
       if (!isStillThere()) return;
       const isDone = isTrue(answer.isSuccessful) && !answer.error;
       const { profile } = store.getState().user;

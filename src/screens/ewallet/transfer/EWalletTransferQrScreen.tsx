@@ -5,8 +5,7 @@ import { Button } from '../../../components/buttons/Button';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { CodeScanner } from '../../../components/qr/CodeScanner';
-import { useCodeSize } from '../../../components/qr/ExpiringCode';
-import { QRCodeImage } from '../../../components/qr/QRCodeImage';
+import { LargeCode } from '../../../components/qr/LargeCode';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -29,7 +28,6 @@ export function EWalletTransferQrScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('ewallet-transfer-qr-screen');
-  const size = useCodeSize();
   const begin = useLatestOnly();
   const { keys, hasFailed, fetchKeys } = useWalletKeys();
   const [isScanning, setIsScanning] = useState(false);
@@ -65,9 +63,7 @@ export function EWalletTransferQrScreen() {
       <ViewWithLoader isLoading={!keys && !hasFailed}>
         {keys && (
           <View style={styles.content}>
-            <View accessible role="img" aria-label={LABEL}>
-              <QRCodeImage value={keys.userkey} size={size} />
-            </View>
+            <LargeCode value={keys.userkey} label={LABEL} />
             <View style={styles.code}>
               <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
               <Text style={styles.codeText}>{keys.userkey}</Text>

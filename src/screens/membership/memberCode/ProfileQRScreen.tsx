@@ -4,7 +4,8 @@ import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar'
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
-import { ExpiringCode, useCodeSize } from '../../../components/qr/ExpiringCode';
+import { ExpiringCode } from '../../../components/qr/ExpiringCode';
+import { useCodeSize } from '../../../components/qr/LargeCode';
 import { goTo, navigationRef } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
