@@ -93,6 +93,15 @@ it('doesn’t let a member check in another guest’s booking', async () => {
 });
 
 it.each([
+  ['takes the member for the main guest when the hotel has no guests', { success: false }, true],
+  ['waits while nobody knows whom the hotel has registered', 'lost' as const, false],
+])('%s', async (_, reply, isMainGuest) => {
+  await openStep({ GetGuestInfo: reply });
+  expect(store.getState().checkin.isMainGuest).toBe(isMainGuest);
+  expect(alerts()).toHaveLength(isMainGuest ? 0 : 1);
+});
+
+it.each([
   ['goes on when nothing is to be paid', '0', 1, []],
   ['stays when something is to be paid', '9', 0, [['', 'Sold out']]],
 ])('without a free room %s', async (_, amount, opened, told) => {

@@ -136,12 +136,15 @@ export function useGuests() {
       const [main] = presentGuests();
       if (isCheckedIn) return askForMainGuest(main.id_no !== '' && main.user_id !== ownId);
       setNeedsMainGuest(false);
+      const rows = await GET_GUEST_INFO(stay).catch((error) => {
+        // Whoever is registered would be replaced by the member.
+        if (isUnanswered(error)) throw error;
+        return [];
+      });
+      if (isCurrent()) takeOver(rows);
     } catch (error) {
       if (isCurrent()) tellFailure(error, load);
-      return;
     }
-    const rows = await GET_GUEST_INFO(stay).catch(() => []);
-    if (isCurrent()) takeOver(rows);
   }, [beginLoad, dispatch, takeOver]);
 
   const shouldLoad = useAppSelector(({ checkin }) => checkin.refreshPage);

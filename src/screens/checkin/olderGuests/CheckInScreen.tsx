@@ -18,6 +18,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { usePhoneBackButton } from '../../../utils/usePhoneBackButton';
 import { stayingGuests } from '../guests/guestRows';
 import { MergePrompt } from '../guests/MergePrompt';
 import { useGuests } from '../guests/useGuests';
@@ -36,6 +37,7 @@ export function CheckInScreen() {
   useFreshStart();
   const form = useGuests();
   const step = useProceed({ next: HOME_STACK_NAV.checkInPaymentTab, isStepwise: true });
+  usePhoneBackButton(step.leave);
   const [isSharerWanted, setIsSharerWanted] = useState(false);
   const hasSharer = isSharerWanted || form.guests[1].user_id !== '';
   const isSubmitted = step.taxes !== undefined;

@@ -100,7 +100,7 @@ function Choice({ option, isChosen, onPress }: ChoiceProps) {
         {isChosen && <View style={styles.dot} />}
       </View>
       <Text style={styles.name}>{option?.FeatureDesc ?? 'No Special Request required'}</Text>
-      <Text style={styles.price}>{option && !isBedding(option) && optionPrice(option)}</Text>
+      {option && !isBedding(option) && <Text style={styles.price}>{optionPrice(option)}</Text>}
     </TouchableOpacity>
   );
 }
@@ -108,7 +108,13 @@ function Choice({ option, isChosen, onPress }: ChoiceProps) {
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
     header: { color: color.default },
-    choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.double, minHeight: 44 },
+    choice: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.double,
+      minHeight: 44,
+      paddingVertical: spacing.single / 2,
+    },
     gone: { opacity: 0.5 },
     ring: {
       alignItems: 'center',

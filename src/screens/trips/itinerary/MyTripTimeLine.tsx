@@ -6,6 +6,7 @@ import { BOOKING_STACK_NAV, HOME_STACK_NAV } from '../../../navigation/routes';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import { isHotelItem, type TripTimelineItem } from '../../../utils/tripItems';
 import { MyTripTimelineCard } from './MyTripTimelineCard';
 
@@ -24,7 +25,7 @@ export function MyTripTimeLine({ title, titleSuffix, events = [] }: MyTripTimeLi
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   return (
-    <View style={styles.day}>
+    <View {...automationId('MyTripTimeLine.View01')} style={styles.day}>
       <View style={styles.line} />
       <View style={styles.dot} />
       <Text role="heading" aria-level={2} style={styles.title}>

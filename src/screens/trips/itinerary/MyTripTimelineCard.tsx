@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableOpacity, Vi
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 
 interface MyTripTimelineCardProps {
   image: ImageSourcePropType;
@@ -27,6 +28,7 @@ export function MyTripTimelineCard({
   const styles = useThemeAwareObject(createStyles);
   return (
     <TouchableOpacity
+      {...automationId('MyTripTimeLineCard.Button01')}
       accessibilityRole="button"
       activeOpacity={0.8}
       onPress={onPress}
