@@ -133,3 +133,12 @@ it('finds a room by itself for those who wait', async () => {
   stay.searchingSince = Date.now() - 60_000;
   expect(await status()).toMatchObject({ isCheckedIn: true, isRoomAssigned: true, GuestType: 'MG' });
 });
+
+it('knows a guest who has got a rewards card since booking', async () => {
+  const { guest, about } = await arrive('BEN');
+  const numbers = async () =>
+    ((await about('GetGuestInfo')).result as { KRXNumber: string }[]).map(({ KRXNumber }) => KRXNumber);
+  expect(await numbers()).toEqual([guest.member.oneId]);
+  await guest.ask('upgradeToKRX', {}, 'orgAdapter');
+  expect(await numbers()).toEqual([guest.member.card?.cardId]);
+});

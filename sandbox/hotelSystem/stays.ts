@@ -127,7 +127,10 @@ function roomOf(productId: string) {
 
 export const mainGuest = (member: Member): Guest => ({
   type: 'MG',
-  memberId: memberIdOf(member),
+  /** Who has booked with an online account may hold a card, and its number, when the stay begins. */
+  get memberId() {
+    return memberIdOf(member);
+  },
   contactNumber: member.mobile,
   name: `${member.firstName} ${member.lastName}`,
   nationality: member.nationality,

@@ -8,7 +8,7 @@ import type { EwalletState, Purse } from '../../../store/ewalletSlice';
 import type { CustomerDetails } from '../../../store/userSlice';
 import { getUserFirstName, getUserLastName } from '../../../utils/names';
 import { MemberCard } from './MemberCard';
-import { sliderCards } from './sliderCards';
+import { type SliderCard, sliderCards } from './sliderCards';
 
 interface CardSliderProps {
   customerprofile: CustomerDetails;
@@ -29,12 +29,33 @@ const COVERED = (OVERLAP - (0.5 * (1 - SIDE_SCALE)) / 2) / SIDE_SCALE;
 export function CardSlider(props: CardSliderProps) {
   const { customerprofile, ewalletData, ewalletEnabled, activatedEwallet, onChangeSelectedWallet } = props;
   const { t } = useTranslation();
-  const width = useFrameWidth();
-  const cardWidth = Math.round(width / 2);
 
   const hasWallet = ewalletEnabled && activatedEwallet;
   const purses = ewalletData.ewallet;
   const cards = sliderCards(customerprofile, { hasWallet, purses, language: shownLanguage() });
+
+  return (
+    <CardRow
+      // A wallet that is activated later brings its cards along, and another one is in the middle then.
+      key={cards.length}
+      cards={cards}
+      holder={holderName(customerprofile.customerName) || t('guest_text')}
+      onSelect={({ unit }) => {
+        if (hasWallet && purses) onChangeSelectedWallet?.(purses.find(({ id }) => id === unit) ?? null);
+      }}
+    />
+  );
+}
+
+interface CardRowProps {
+  cards: SliderCard[];
+  holder: string;
+  onSelect: (card: SliderCard) => void;
+}
+
+function CardRow({ cards, holder, onSelect }: CardRowProps) {
+  const width = useFrameWidth();
+  const cardWidth = Math.round(width / 2);
   const middle = cards.length > 1 ? 1 : 0;
 
   const carousel = useRef<SnapCarouselHandle>(null);
@@ -44,16 +65,8 @@ export function CardSlider(props: CardSliderProps) {
     Animated.event([{ nativeEvent: { contentOffset: { x: scroll } } }], { useNativeDriver: false }),
   );
 
-  const selectPurse = (index: number) => {
-    setFront(index);
-    if (!hasWallet || !purses) return;
-    onChangeSelectedWallet?.(purses.find(({ id }) => id === cards[index].unit) ?? null);
-  };
-
   return (
     <SnapCarousel
-      // A wallet that is activated later brings its cards along.
-      key={cards.length}
       ref={carousel}
       itemWidth={cardWidth}
       sliderWidth={width}
@@ -61,7 +74,10 @@ export function CardSlider(props: CardSliderProps) {
       frontSlide={front}
       onScroll={followScroll}
       scrollEventThrottle={16}
-      onSnapToItem={selectPurse}
+      onSnapToItem={(index) => {
+        setFront(index);
+        onSelect(cards[index]);
+      }}
       slides={cards.map((card, index) => {
         const position = scroll.interpolate({
           inputRange: [index - 1, index, index + 1].map((slide) => slide * cardWidth),
@@ -72,7 +88,7 @@ export function CardSlider(props: CardSliderProps) {
           <Animated.View key={card.unit} style={{ transform: towardsMiddle(position, width) }}>
             <MemberCard
               card={card}
-              holder={holderName(customerprofile.customerName) || t('guest_text')}
+              holder={holder}
               position={position}
               coveredWidth={COVERED * width}
               onPress={() => carousel.current?.snapToItem(index)}

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { RoomRecord } from '../../../api/bookingEngine/hotels';
 import { Marked } from '../../../components/layout/Marked';
-import { getHotelName } from '../search/hotelNames';
+import { getHotelName } from '../../../utils/hotelNames';
 import { RoomListingCard } from './RoomListingCard';
 import { toRoomInfo } from './roomInfo';
 

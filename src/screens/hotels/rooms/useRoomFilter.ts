@@ -10,7 +10,7 @@ import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { useRetryLater } from '../../../utils/retryLater';
 import type { FilterParams } from '../params';
-import { completeHotel } from '../search/hotelNames';
+import { completeHotel } from '../search/completeHotel';
 import { showRooms } from './showRooms';
 
 export const PRICE_LIMITS = { lowest: 0, highest: 5000 };

@@ -88,7 +88,7 @@ function TripList({ load, onOpenStay }: TripListProps) {
       contentContainerStyle={[styles.rows, { paddingBottom: bottom + styles.rows.padding }]}
     >
       {load.hasFailed && <MissingTrips onRetry={load.retry} />}
-      {days.length === 0 && !load.hasFailed && <NoTrips />}
+      {days.length === 0 && !load.hasFailed && load.isComplete && <NoTrips />}
       {days.length > 0 && (
         <FilterChips filters={filters} onPress={(id) => setFilters(pressFilter(filters, id))} />
       )}

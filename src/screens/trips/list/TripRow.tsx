@@ -7,6 +7,7 @@ import { Images } from '../../../theme/images';
 import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { hotelOfStay } from '../../../utils/hotelNames';
 import { toEventItem } from '../../../utils/tripItems';
 import type { TripEvent, TripHotel } from '../../../utils/trips';
 import type { Trip } from './tripDays';
@@ -72,7 +73,7 @@ function StayRow({ stay, color, isToday, onPress }: StayRowProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <Row color={color} onPress={stay.CheckedIn === undefined ? undefined : onPress}>
-      <Text style={styles.name}>{stay.ProductName}</Text>
+      <Text style={styles.name}>{hotelOfStay(stay)}</Text>
       <Text style={styles.detail}>{stay.ProductType}</Text>
       {isToday && <CheckInStatus isCheckedIn={stay.CheckedIn} />}
     </Row>

@@ -1,7 +1,5 @@
-import type { RoomRecord } from '../../../api/bookingEngine/hotels';
-import { readText } from '../../../api/bookingEngine/records';
-import { shownLanguage } from '../../../i18n/i18n';
-import type { HotelDetails } from '../params';
+import { shownLanguage } from '../i18n/i18n';
+import type { TripHotel } from './trips';
 
 /** The hotels' names by their property codes. */
 const NAMES: Record<string, { en: string; mandarin: string } | undefined> = {
@@ -16,11 +14,6 @@ const NAMES: Record<string, { en: string; mandarin: string } | undefined> = {
 
 export const getHotelName = (code: string) => NAMES[code]?.[shownLanguage()] ?? '';
 
-/** The rooms of a promotion name neither their hotel nor its code; the hotel's ordinary rooms do. */
-export function completeHotel(
-  { hotelName, hotelID, hotelCode }: HotelDetails,
-  room?: RoomRecord,
-): HotelDetails {
-  const code = hotelCode || readText(room, 'a:HotelCode');
-  return { hotelID, hotelCode: code, hotelName: hotelName || getHotelName(code) };
-}
+/** The hotels' own system writes their names in English only. */
+export const hotelOfStay = ({ PropertyCode, ProductName }: TripHotel) =>
+  getHotelName(String(PropertyCode ?? '')) || (ProductName ?? '');
