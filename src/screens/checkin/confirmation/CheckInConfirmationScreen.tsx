@@ -8,10 +8,10 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { processFloorNoString } from '../../../utils/floorText';
 import { CheckinCard } from '../CheckinCard';
 import { CheckinPage } from '../CheckinPage';
 import { LabelledValue } from '../LabelledValue';
+import { floorOrdinal } from './floorOrdinal';
 import { KeyChoice } from './KeyChoice';
 
 const dateAndTime = (text: string) => dayjs(text).format('DD MMM YYYY\nHH:mm');
@@ -33,7 +33,7 @@ export function CheckInConfirmationScreen() {
             <Text style={styles.text}>{`${t('rsvn_number_text')} ${room.FolioID}`}</Text>
             <Text style={styles.text}>{room.Tower}</Text>
             {!!room.Floor && (
-              <Text style={styles.text}>{`${processFloorNoString(room.Floor)} ${t('floor_text')}`}</Text>
+              <Text style={styles.text}>{`${floorOrdinal(room.Floor)} ${t('floor_text')}`}</Text>
             )}
           </View>
           <View style={styles.number}>

@@ -5,7 +5,7 @@ import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { processFloorNoString } from '../../../utils/floorText';
+import { processFloorNoString } from './floorText';
 
 const idOf = (element: string) => automationId(`CheckInRoomDetailsComponent.${element}`);
 
