@@ -62,6 +62,8 @@ it('asks the hotels once for the stays when the booking engine opens no session'
     if (procedure === 'nodeRetrieveOCUID') return { success: false };
     return { success: true, result: [{ RefNo: 'A', ProductID: 'HO1', CheckInDate: '2099-01-01T15:00:00' }] };
   });
+  // A booking has found the engine down before.
+  store.dispatch(HomeActions.ocuidFailed());
   const { result, unmount } = renderHook(useTripLoad, { wrapper });
   await pass(1_000);
   for (const count of [1, 2, 1]) act(() => void store.dispatch(HomeActions.mytripLoading(count)));

@@ -54,13 +54,17 @@ export function useTripLoad(quietTime = QUIET_TIME) {
     forgetTrips(dispatch);
   }, [dispatch]);
 
-  // Whoever opens the page again gives a source that has failed another chance.
-  useEffect(() => {
-    if (store.getState().home.tripLoad === 'failed') void retry();
-  }, [retry]);
+  /** Whoever opens the page gives what has failed before another chance. */
+  const isRetryDue = useRef(hasSessionFailed || tripLoad === 'failed');
 
   useEffect(() => {
-    if (!isActive || tripLoad !== 'wanted') return;
+    if (!isActive) return;
+    if (isRetryDue.current) {
+      isRetryDue.current = false;
+      void retry();
+      return;
+    }
+    if (tripLoad !== 'wanted') return;
     if (hasSession) {
       wish();
       load();
@@ -71,7 +75,7 @@ export function useTripLoad(quietTime = QUIET_TIME) {
       setTripLoad(dispatch, 'failed');
       loadStays();
     }
-  }, [isActive, tripLoad, hasSession, hasSessionFailed, dispatch, wish, load, loadStays]);
+  }, [isActive, tripLoad, hasSession, hasSessionFailed, dispatch, retry, wish, load, loadStays]);
 
   return {
     isActive,
