@@ -18,7 +18,9 @@ export function CheckOutScreen() {
   return (
     <PicturePage
       source={Images.appBackground.default}
-      header={<PageHeader backIcon={false} headerText={t('room_checkout_text')} />}
+      header={
+        <PageHeader backIcon={false} headerText={t('room_checkout_text')} headerTextStyle={styles.title} />
+      }
     >
       <View style={styles.card}>
         <Image alt="" source={Images.digitalKey.thankyou} resizeMode="contain" style={styles.picture} />
@@ -38,6 +40,7 @@ export function CheckOutScreen() {
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
+    title: { color: color.primary },
     card: {
       alignItems: 'center',
       gap: spacing.wide,
