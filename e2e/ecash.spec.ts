@@ -1,6 +1,6 @@
-import { expect, type Page, type Route, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { showToCamera, withCamera } from './camera';
-import { button, payWith } from './checkoutSteps';
+import { button, loseAnswer, payWith } from './checkoutSteps';
 import { type Guest, newGuest, signIn } from './support';
 
 test.use(withCamera('ecash'));
@@ -32,12 +32,6 @@ async function tickAll(page: Page) {
     await box.click({ position: { x: 8, y: 8 } });
 }
 
-/** Carries a request out, but loses its answer. */
-const loseAnswer = async (route: Route) => {
-  await route.fetch();
-  await route.abort();
-};
-
 async function scanMachine(page: Page, course: string) {
   const machine = await (await page.request.get(`/sandbox/casino/slot/0142/${course}`)).text();
   showToCamera('ecash', /<code>(.*?)<\/code>/.exec(machine)?.[1] ?? '');
@@ -68,7 +62,7 @@ test('money goes to a slot machine once, though an answer gets lost', async ({ p
   await enterPin(page, '135791');
   await page.getByText('Incorrect e-Cash PIN').waitFor();
   await button(page, 'Close').click();
-  await page.route(/redeemAndTransferCredit/, loseAnswer, { times: 1 });
+  await loseAnswer(page, 'redeemAndTransferCredit', 1);
   await enterPin(page, PIN);
 
   await page.getByText('Do you wish to continue with clocking in this slot machine?').waitFor();
@@ -107,7 +101,7 @@ test('a payment reaches the float, though its report first fails', async ({ page
   await tickAll(page);
   await button(page, 'Top Up').click();
   await button(page, 'OK').click();
-  await page.route(/transactionPaymentService/, loseAnswer, { times: 1 });
+  await loseAnswer(page, 'transactionPaymentService', 1);
   await payWith(page, 'Pay now');
   await page.getByText('Your payment was made').waitFor();
   await button(page, 'Retry').click();

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { showToCamera, withCamera } from './camera';
-import { button } from './checkoutSteps';
+import { button, loseAnswer } from './checkoutSteps';
 import { newGuest, signIn } from './support';
 
 test.use(withCamera('kiosk'));
@@ -20,10 +20,7 @@ test('a redeemed offer moves, and stays moved, though the answer got lost', asyn
   await button(page, 'OK').click();
 
   await button(page, /^Afternoon tea on us/).click();
-  await page.route('**/IssueVoucher', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseAnswer(page, 'IssueVoucher');
   await button(page, 'Redeem').click();
   await expect(page.getByRole('alertdialog')).toContainText('Your redemption is successful!');
   await button(page, 'OK').click();

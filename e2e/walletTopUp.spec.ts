@@ -1,4 +1,5 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import { loseAnswer } from './checkoutSteps';
 import { newGuest, signIn } from './support';
 import { shownCode } from './walletSteps';
 
@@ -78,14 +79,7 @@ test('a top-up code counts once, though its answer is lost', async ({ page }) =>
   await press(page, 'Zin Top-Up');
   await closeAlert(page, 'not valid');
 
-  await page.route(
-    '**/PinCodeTopup',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, 'PinCodeTopup', 1);
   await field.fill(await buyCode(page.request, '30'));
   await press(page, 'Zin Top-Up');
   await closeAlert(page, 'Connection lost');

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, Image, Platform, RefreshControl, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../components/buttons/Button';
+import { FlatList, Image, RefreshControl, StyleSheet, Text, View } from 'react-native';
+import { RefreshButton } from '../../components/buttons/RefreshButton';
 import { ModalWebViewV2 } from '../../components/dialogs/ModalWebViewV2';
-import { AppImageBackground } from '../../components/frames/AppImageBackground';
-import { PageHeader } from '../../components/frames/PageHeader';
+import { HeadedPage } from '../../components/frames/HeadedPage';
 import { LoaderV2 } from '../../components/layout/LoaderV2';
 import { RetryNotice } from '../../components/layout/RetryNotice';
 import { useAppSelector } from '../../store/hooks';
@@ -16,46 +15,27 @@ import { InboxMessageStatus } from './messages';
 import { SwipeableInbox } from './SwipeableInbox';
 import { useInbox } from './useInbox';
 
-/** Browsers have no pull to refresh. */
-const needsButton = Platform.OS === 'web';
-
 /** The resort's messages to the member. */
 export function NotificationScreen() {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const inbox = useInbox();
   const cardId = useAppSelector(({ user }) => (user.profile?.linkedKRX ? user.memberid : null));
   const [openAddress, setOpenAddress] = useState('');
 
   return (
-    <AppImageBackground>
-      <View style={styles.page}>
-        <PageHeader
-          headerText={t('navbar.notification_text')}
-          headerTextStyle={styles.title}
-          backIconColor={theme.color.primary}
-          rightActionStyle={styles.refresh}
-          rightAction={
-            needsButton &&
-            !inbox.isLoading && (
-              <Button.LinkButton
-                buttonText={t('refresh_text')}
-                isLoading={inbox.isRefreshing}
-                onPress={inbox.reload}
-                buttonStyle={styles.refreshButton}
-              />
-            )
-          }
-        />
-        {inbox.isLoading ? (
-          <LoaderV2 />
-        ) : (
-          <MessageList inbox={inbox} onOpen={(link) => setOpenAddress(inboxLink(link, cardId))} />
-        )}
-        {!!openAddress && <ModalWebViewV2 url={openAddress} onClose={() => setOpenAddress('')} />}
-      </View>
-    </AppImageBackground>
+    <HeadedPage
+      title={t('navbar.notification_text')}
+      titleStyle={styles.title}
+      action={!inbox.isLoading && <RefreshButton isLoading={inbox.isRefreshing} onPress={inbox.reload} />}
+    >
+      {inbox.isLoading ? (
+        <LoaderV2 />
+      ) : (
+        <MessageList inbox={inbox} onOpen={(link) => setOpenAddress(inboxLink(link, cardId))} />
+      )}
+      {!!openAddress && <ModalWebViewV2 url={openAddress} onClose={() => setOpenAddress('')} />}
+    </HeadedPage>
   );
 }
 
@@ -114,10 +94,7 @@ function NoMessages() {
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1, width: '100%' },
     title: { ...fonts.xlargeBold, fontSize: 28 },
-    refresh: { width: 'auto' },
-    refreshButton: { minWidth: 60 },
     list: { flex: 1 },
     messages: { flexGrow: 1, gap: 12, paddingHorizontal: '2%', paddingBottom: spacing.wide },
     empty: {

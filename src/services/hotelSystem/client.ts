@@ -29,6 +29,9 @@ export class HotelSystemError extends Error {
 export const failureText = (error: unknown) =>
   (error instanceof HotelSystemError && error.message) || i18n.t('auth.went_wrong');
 
+/** Whether the system may have done what it was asked, although it didn't answer. */
+export const isUnanswered = (error: unknown) => error instanceof HotelSystemError && error.isUnanswered;
+
 type Message = string | { en?: string; zh?: string } | null;
 export type HotelAnswer<Result = unknown> = {
   isSuccessful?: unknown;

@@ -11,6 +11,3 @@ export function tellFailure(error: unknown, retry?: () => void) {
   ];
   systemAlert(title, failureText(error), buttons, { cancelable: false });
 }
-
-/** Whether the system may have done what it was asked, although it didn't answer. */
-export const isUnanswered = (error: unknown) => error instanceof HotelSystemError && error.isUnanswered;

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GUEST_TYPE } from '../../../constants/checkinCodes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { isUnanswered } from '../../../services/hotelSystem/client';
 import {
   GET_CHECKIN_STATUS,
   GET_GUEST_DETAIL,
@@ -18,7 +19,7 @@ import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { isValidMobile } from '../../../utils/validation';
 import { guestOfCard, isOldEnough, twoGuests } from './guestRows';
-import { isUnanswered, tellFailure } from './tellFailure';
+import { tellFailure } from './tellFailure';
 
 const MAIN = 0;
 const SHARER = 1;

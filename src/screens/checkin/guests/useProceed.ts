@@ -4,6 +4,7 @@ import { PRE_ASSIGN_ROOM_STATUS } from '../../../constants/checkinCodes';
 import { goBack, goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { isUnanswered } from '../../../services/hotelSystem/client';
 import {
   SET_IS_MAIN_GUEST,
   SET_UPDATE_GUEST_ERROR,
@@ -33,7 +34,7 @@ import { identityNumber } from '../../../utils/identityNumber';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { forThisSignIn } from '../../../utils/signIn';
 import { guestListText, isUnknownGuest, stayingGuests } from './guestRows';
-import { isUnanswered, tellFailure } from './tellFailure';
+import { tellFailure } from './tellFailure';
 
 const present = () => store.getState().checkin;
 

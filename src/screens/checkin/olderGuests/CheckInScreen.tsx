@@ -4,11 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { BoomboxOfferBooking } from '../../../components/cards/BoomboxOfferBooking';
 import { GuestCounter } from '../../../components/forms/GuestCounter';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { PRE_ASSIGN_ROOM_STATUS } from '../../../constants/checkinCodes';
-import { goTo, navigationRef } from '../../../navigation/goTo';
+import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { SET_GUEST_INFO } from '../../../services/hotelSystem/guests';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
@@ -56,14 +55,10 @@ export function CheckInScreen() {
   };
 
   return (
-    <CollapsableNavbar
-      headerElm={PageTopNavigation}
+    <TitledPage
       headerHeight={90}
-      headerProps={{
-        label: t('room_checkin_text'),
-        navigation: navigationRef,
-        backButtonFunction: step.leave,
-      }}
+      title={t('room_checkin_text')}
+      bar={{ backButtonFunction: step.leave }}
       scrollContainerStyle={styles.page}
     >
       {step.isBusy ? (
@@ -104,7 +99,7 @@ export function CheckInScreen() {
           onKeepApart={step.keepApart}
         />
       )}
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

@@ -3,11 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { CheckboxV2 } from '../../../components/forms/CheckboxV2';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { Marked } from '../../../components/layout/Marked';
-import { goTo, navigationRef } from '../../../navigation/goTo';
+import { goTo } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { IPay } from '../../../platform/paymentGateway';
@@ -62,14 +61,10 @@ export function CheckInPaymentScreen() {
   return (
     <>
       <IPay {...gatewayHandlers} />
-      <CollapsableNavbar
-        headerElm={PageTopNavigation}
+      <TitledPage
         headerHeight={90}
-        headerProps={{
-          label: t('room_checkin_text'),
-          navigation: navigationRef,
-          backButtonFunction: leave,
-        }}
+        title={t('room_checkin_text')}
+        bar={{ backButtonFunction: leave }}
         scrollContainerStyle={styles.page}
       >
         {isBusy ? (
@@ -116,7 +111,7 @@ export function CheckInPaymentScreen() {
             />
           </>
         )}
-      </CollapsableNavbar>
+      </TitledPage>
     </>
   );
 }

@@ -4,7 +4,7 @@ import { type PaymentResultStatus, POST_PAYMENT_TYPE } from '../../../constants/
 import type { PaymentResult } from '../../../platform/paymentGateway';
 import { UPDATE_PROFILE_VP } from '../../../services/account/storeUpdates';
 import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
-import { failureText, HotelSystemError } from '../../../services/hotelSystem/client';
+import { failureText, HotelSystemError, isUnanswered } from '../../../services/hotelSystem/client';
 import {
   CHECK_AND_ADD_TRANSACTION_RECORD,
   type CheckinCharge,
@@ -109,7 +109,7 @@ export function useCheckInPayment({
       await step(UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_SUCCESS'));
     } catch (error) {
       // Without an answer nobody knows, and the next attempt will find out.
-      if (error instanceof HotelSystemError && error.isUnanswered) throw error;
+      if (isUnanswered(error)) throw error;
       UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_FAILED').catch(() => undefined);
       return tell(t('err_check_in_payment_retry'));
     }
@@ -161,13 +161,13 @@ export function useCheckInPayment({
       if (CreditBalance !== undefined) UPDATE_PROFILE_VP(store.dispatch, String(CreditBalance));
     } catch (error) {
       // The points may be gone although no answer came.
-      const isUnanswered = error instanceof HotelSystemError && error.isUnanswered;
-      const state = isUnanswered ? await noteDown(charge) : 'open';
+      const isLost = isUnanswered(error);
+      const state = isLost ? await noteDown(charge) : 'open';
       if (state !== 'open') return goOnWith(state, charge);
       const text = failureText(error);
       await tell(text);
       // A bad connection is no refused payment, and doesn't cost the guest the room.
-      if (isUnanswered) return;
+      if (isLost) return;
       return reportFailure(
         { ...charge, paymentId: '0' },
         { transactionID: '', error: text },

@@ -2,10 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { ToggleButton } from '../../../components/buttons/ToggleButton';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
-import { navigationRef } from '../../../navigation/goTo';
 import type { RoomFeatureOption } from '../../../store/checkinRecords';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -18,11 +16,11 @@ export function SpecialRequestScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { isLoading, beds, requests, bed, request, chooseBed, chooseRequest, save } = useRequests();
   return (
-    <CollapsableNavbar
+    <TitledPage
       showInitialAnimation
-      headerElm={PageTopNavigation}
       headerHeight={90}
-      headerProps={{ label: t('room_checkin_text'), navigation: navigationRef, showBack: false }}
+      title={t('room_checkin_text')}
+      bar={{ showBack: false }}
       scrollContainerStyle={styles.page}
     >
       {isLoading ? (
@@ -52,7 +50,7 @@ export function SpecialRequestScreen() {
           />
         </>
       )}
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

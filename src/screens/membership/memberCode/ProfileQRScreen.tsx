@@ -1,20 +1,17 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { ExpiringCode } from '../../../components/qr/ExpiringCode';
 import { useCodeSize } from '../../../components/qr/LargeCode';
-import { goTo, navigationRef } from '../../../navigation/goTo';
+import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { useQrCode } from './useQrCode';
-
-const HEADER_HEIGHT = 70;
 
 /** The member's QR code, which is good for a short while. */
 export function ProfileQRScreen() {
@@ -25,15 +22,9 @@ export function ProfileQRScreen() {
   const size = useCodeSize();
 
   return (
-    <CollapsableNavbar
-      headerElm={PageTopNavigation}
-      headerHeight={HEADER_HEIGHT}
-      headerProps={{
-        label: t('profileScreen.my_qr_code'),
-        navigation: navigationRef,
-        qrScannerIcon: true,
-        onScan: () => goTo(PROFILE_STACK_NAV.zoomQRScreen),
-      }}
+    <TitledPage
+      title={t('profileScreen.my_qr_code')}
+      bar={{ qrScannerIcon: true, onScan: () => goTo(PROFILE_STACK_NAV.zoomQRScreen) }}
       scrollContainerStyle={styles.page}
     >
       {status === 'failed' && <RetryNotice onRetry={fetchCode} />}
@@ -58,7 +49,7 @@ export function ProfileQRScreen() {
         </Text>
         <Text style={styles.caption}>{t('member_id_text')}</Text>
       </View>
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

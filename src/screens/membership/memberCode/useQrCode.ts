@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { AppState } from 'react-native';
 import { goBack } from '../../../navigation/goTo';
 import { brightness } from '../../../platform/brightness';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -8,6 +7,7 @@ import { getErrorMessage } from '../../../utils/errorMessage';
 import { isTrue } from '../../../utils/flags';
 import { useLatestOnly } from '../../../utils/latestOnly';
 import { timeLeftUntil } from '../../../utils/timeLeft';
+import { useLeavingForeground } from '../../../utils/useLeavingForeground';
 import { CancelCustomerQrCode, GetCustomerQr } from '../api';
 import type { MemberCodeParams } from '../params';
 
@@ -73,10 +73,7 @@ export function useQrCode({ memberid, brightness: formerLevel }: MemberCodeParam
     return () => clearInterval(timer);
   }, [code, status, expire]);
 
-  useEffect(() => {
-    const listener = AppState.addEventListener('change', (state) => state !== 'active' && expire());
-    return () => listener.remove();
-  }, [expire]);
+  useLeavingForeground(expire);
 
   useEffect(
     () => () => {

@@ -1,8 +1,8 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../../components/buttons/Button';
-import { AppImageBackground } from '../../../components/frames/AppImageBackground';
-import { PageHeader } from '../../../components/frames/PageHeader';
+import { RefreshControl, ScrollView, StyleSheet, Text } from 'react-native';
+import { RefreshButton } from '../../../components/buttons/RefreshButton';
+import { HeadedPage } from '../../../components/frames/HeadedPage';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { useAppSelector } from '../../../store/hooks';
@@ -26,29 +26,14 @@ export function MyRewardsScreen() {
   );
 }
 
-/** Browsers have no pull to refresh. */
-const needsButton = Platform.OS === 'web';
-
 function OpenWallet() {
-  const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const { hasFailed, categories, isRefreshing, refresh, retry } = useOfferWallet();
 
   return (
     <RewardsPage
-      action={
-        needsButton &&
-        categories &&
-        !hasFailed && (
-          <Button.LinkButton
-            buttonText={t('refresh_text')}
-            isLoading={isRefreshing}
-            onPress={refresh}
-            buttonStyle={styles.refreshButton}
-          />
-        )
-      }
+      action={categories && !hasFailed && <RefreshButton isLoading={isRefreshing} onPress={refresh} />}
     >
       {hasFailed && <RetryNotice onRetry={retry} />}
       {!hasFailed && !categories && <LoaderV2 />}
@@ -72,31 +57,13 @@ function OpenWallet() {
   );
 }
 
-function RewardsPage({ action, children }: { action?: React.ReactNode; children: React.ReactNode }) {
+function RewardsPage(props: { action?: ReactNode; children: ReactNode }) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
-  const styles = useThemeAwareObject(createStyles);
-  return (
-    <AppImageBackground>
-      <View style={styles.page}>
-        <PageHeader
-          headerText={t('navbar.myrewards')}
-          headerTextStyle={styles.header}
-          backIconColor={theme.color.primary}
-          rightAction={action}
-          rightActionStyle={styles.action}
-        />
-        {children}
-      </View>
-    </AppImageBackground>
-  );
+  return <HeadedPage title={t('navbar.myrewards')} {...props} />;
 }
 
-const createStyles = ({ color, fonts, spacing }: Theme) =>
+const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, width: '100%' },
-    header: { color: color.darkGrey },
-    action: { width: 'auto' },
-    refreshButton: { minWidth: 60 },
     closed: { ...fonts.mediumRegular, padding: spacing.wide, textAlign: 'center' },
   });

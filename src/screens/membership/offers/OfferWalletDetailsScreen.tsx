@@ -3,12 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
 import { Accordian } from '../../../components/contact/Accordian';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { QRCarousel } from '../../../components/qr/QRCarousel';
-import { navigationRef } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -32,15 +30,10 @@ export function OfferWalletDetailsScreen() {
   const { isLoading, redeem } = useRedemption(offer);
 
   return (
-    <CollapsableNavbar
-      headerElm={PageTopNavigation}
+    <TitledPage
       headerHeight={HEADER_HEIGHT}
-      headerProps={{
-        label: t('myRewards.offer_details'),
-        navigation: navigationRef,
-        popup: true,
-        backButton: false,
-      }}
+      title={t('myRewards.offer_details')}
+      bar={{ popup: true, backButton: false }}
       showInitialAnimation
     >
       {isLoading ? (
@@ -66,7 +59,7 @@ export function OfferWalletDetailsScreen() {
           )}
         </View>
       )}
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

@@ -1,11 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { LinkButton } from '../../../components/buttons/LinkButton';
-import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
-import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
+import { TitledPage } from '../../../components/frames/TitledPage';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { inLanguage } from '../../../i18n/i18n';
-import { navigationRef } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -25,15 +23,10 @@ export function TransactionViewScreen() {
   const total = VP === '-' ? '0.00' : VP;
 
   return (
-    <CollapsableNavbar
-      headerElm={PageTopNavigation}
+    <TitledPage
       headerHeight={HEADER_HEIGHT}
-      headerProps={{
-        label: t('navbar.transactions_text'),
-        navigation: navigationRef,
-        popup: true,
-        backButton: false,
-      }}
+      title={t('navbar.transactions_text')}
+      bar={{ popup: true, backButton: false }}
       showInitialAnimation
       scrollContainerStyle={styles.page}
     >
@@ -70,7 +63,7 @@ export function TransactionViewScreen() {
         <Text style={styles.footerTitle}>{t('transaction.disclaimer')}</Text>
         <Text style={styles.footerText}>{t('transaction.description')}</Text>
       </View>
-    </CollapsableNavbar>
+    </TitledPage>
   );
 }
 

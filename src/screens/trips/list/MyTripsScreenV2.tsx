@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Platform, RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Button } from '../../../components/buttons/Button';
+import { RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RefreshButton } from '../../../components/buttons/RefreshButton';
 import { LightStatusBar } from '../../../components/frames/LightStatusBar';
 import { PageHeader } from '../../../components/frames/PageHeader';
 import { TopImageBackground } from '../../../components/frames/TopImageBackground';
@@ -24,9 +24,6 @@ import { dayTitle, groupByDay } from './tripDays';
 import { useOpenStay } from './useOpenStay';
 import { useTripLoad } from './useTripLoad';
 
-/** Browsers have no pull to refresh. */
-const needsButton = Platform.OS === 'web';
-
 /** All that the member has booked, by day. */
 export function MyTripsScreenV2() {
   const { t } = useTranslation();
@@ -45,15 +42,11 @@ export function MyTripsScreenV2() {
           backIconColor={theme.color.white}
           rightActionStyle={styles.refresh}
           rightAction={
-            needsButton && (
-              <Button.LinkButton
-                buttonText={t('refresh_text')}
-                disabled={!load.canRefresh}
-                onPress={load.refresh}
-                buttonStyle={styles.refreshButton}
-                textStyle={styles.refreshText}
-              />
-            )
+            <RefreshButton
+              disabled={!load.canRefresh}
+              onPress={load.refresh}
+              textStyle={styles.refreshText}
+            />
           }
         />
         <View style={styles.sheet}>
@@ -119,7 +112,6 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     page: { flex: 1, width: '100%' },
     title: { color: color.white },
     refresh: { width: 'auto' },
-    refreshButton: { minWidth: 60 },
     refreshText: { color: color.white },
     sheet: {
       flex: 1,
