@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GUEST_TYPE } from '../../../constants/checkinCodes';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -39,24 +39,18 @@ export function useGuests() {
   const beginMainSearch = useLatestOnly();
   const beginSharerSearch = useLatestOnly();
 
-  const put = useCallback(
-    (index: GuestIndex, guest: CheckinGuest) => {
-      const [main, sharer] = presentGuests();
-      SET_GUEST_INFO(dispatch, index === MAIN ? [guest, sharer] : [main, guest]);
-    },
-    [dispatch],
-  );
+  function put(index: GuestIndex, guest: CheckinGuest) {
+    const [main, sharer] = presentGuests();
+    SET_GUEST_INFO(dispatch, index === MAIN ? [guest, sharer] : [main, guest]);
+  }
 
   /** Leaves the number that was searched for, so that the guest sees which one it was. */
-  const empty = useCallback(
-    (index: GuestIndex, user_id = '') => {
-      put(index, { ...NO_GUEST, user_id });
-      if (index === MAIN) SET_IS_MAIN_GUEST(dispatch, false);
-    },
-    [dispatch, put],
-  );
+  function empty(index: GuestIndex, user_id = '') {
+    put(index, { ...NO_GUEST, user_id });
+    if (index === MAIN) SET_IS_MAIN_GUEST(dispatch, false);
+  }
 
-  const selectMember = useCallback(() => {
+  function selectMember() {
     const { user } = store.getState();
     const [held, sharer] = presentGuests();
     const guest = guestOfMember(user);
@@ -71,56 +65,50 @@ export function useGuests() {
     const typed = held.user_id === guest.user_id && { countryCode, mobile_number, phoneErrorMessage };
     put(MAIN, { ...guest, ...typed });
     SET_IS_MAIN_GUEST(dispatch, true);
-  }, [dispatch, put, t]);
+  }
 
-  const lookUp = useCallback(
-    async (index: GuestIndex, memberId: string, contactNumber?: string) => {
-      const other = presentGuests()[index === MAIN ? SHARER : MAIN];
-      if (other.user_id === memberId && other.id_no)
-        return systemAlert(t('check_in_duplicated_user_error1'), t('check_in_duplicated_user_error2'));
-      const isCurrent = index === MAIN ? beginMainSearch() : beginSharerSearch();
-      setSearching(index);
-      const refuse = (title: string, message: string) => {
-        empty(index, memberId);
-        systemAlert(title, message);
-      };
-      try {
-        const member = await GET_GUEST_DETAIL(memberId);
-        if (!isCurrent()) return;
-        if (index === MAIN && member.isCheckInDisabled)
-          refuse(t('alert_error_text'), t('check_in_krx_card_type_error1'));
-        else if (index === MAIN && !isOldEnough(member.dateOfBirth))
-          refuse(t('alert_error_text'), t('check_in_krx_age_limit_error1'));
-        else {
-          put(index, guestOfCard(memberId, member, contactNumber));
-          if (index === MAIN) SET_IS_MAIN_GUEST(dispatch, true);
-        }
-      } catch (error) {
-        if (!isCurrent()) return;
-        empty(index, memberId);
-        tellFailure(error, isUnanswered(error) ? () => lookUp(index, memberId, contactNumber) : undefined);
+  async function lookUp(index: GuestIndex, memberId: string, contactNumber?: string) {
+    const other = presentGuests()[index === MAIN ? SHARER : MAIN];
+    if (other.user_id === memberId && other.id_no)
+      return systemAlert(t('check_in_duplicated_user_error1'), t('check_in_duplicated_user_error2'));
+    const isCurrent = index === MAIN ? beginMainSearch() : beginSharerSearch();
+    setSearching(index);
+    const refuse = (title: string, message: string) => {
+      empty(index, memberId);
+      systemAlert(title, message);
+    };
+    try {
+      const member = await GET_GUEST_DETAIL(memberId);
+      if (!isCurrent()) return;
+      if (index === MAIN && member.isCheckInDisabled)
+        refuse(t('alert_error_text'), t('check_in_krx_card_type_error1'));
+      else if (index === MAIN && !isOldEnough(member.dateOfBirth))
+        refuse(t('alert_error_text'), t('check_in_krx_age_limit_error1'));
+      else {
+        put(index, guestOfCard(memberId, member, contactNumber));
+        if (index === MAIN) SET_IS_MAIN_GUEST(dispatch, true);
       }
-      setSearching(undefined);
-    },
-    [beginMainSearch, beginSharerSearch, dispatch, empty, put, t],
-  );
+    } catch (error) {
+      if (!isCurrent()) return;
+      empty(index, memberId);
+      tellFailure(error, isUnanswered(error) ? () => lookUp(index, memberId, contactNumber) : undefined);
+    }
+    setSearching(undefined);
+  }
 
   /** Takes over whom the hotel has registered for the stay. */
-  const takeOver = useCallback(
-    (rows: PmsGuestRow[]) => {
-      const ownId = hotelIdOf(store.getState().user);
-      const isOwn = ({ GuestType, KRXNumber }: PmsGuestRow) =>
-        GuestType === GUEST_TYPE.OG || (GuestType === GUEST_TYPE.MG && KRXNumber === ownId);
-      if (rows.length === 0 || rows.some(isOwn)) selectMember();
-      else if (!presentGuests()[MAIN].user_id)
-        systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
-      const sharer = rows.findLast(({ GuestType }) => GuestType === GUEST_TYPE.TW);
-      if (sharer) void lookUp(SHARER, sharer.KRXNumber, sharer.ContactNumber);
-    },
-    [lookUp, selectMember, t],
-  );
+  function takeOver(rows: PmsGuestRow[]) {
+    const ownId = hotelIdOf(store.getState().user);
+    const isOwn = ({ GuestType, KRXNumber }: PmsGuestRow) =>
+      GuestType === GUEST_TYPE.OG || (GuestType === GUEST_TYPE.MG && KRXNumber === ownId);
+    if (rows.length === 0 || rows.some(isOwn)) selectMember();
+    else if (!presentGuests()[MAIN].user_id)
+      systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
+    const sharer = rows.findLast(({ GuestType }) => GuestType === GUEST_TYPE.TW);
+    if (sharer) void lookUp(SHARER, sharer.KRXNumber, sharer.ContactNumber);
+  }
 
-  const load = useCallback(async () => {
+  async function load() {
     SET_REFRESH_PAGE(dispatch, false);
     const { checkinRoomData: stay, updateGuestError } = store.getState().checkin;
     if (!stay) return;
@@ -146,12 +134,13 @@ export function useGuests() {
     } catch (error) {
       if (isCurrent()) tellFailure(error, load);
     }
-  }, [beginLoad, dispatch, takeOver]);
+  }
 
+  const loadGuests = useEffectEvent(load);
   const shouldLoad = useAppSelector(({ checkin }) => checkin.refreshPage);
   useEffect(() => {
-    if (shouldLoad) void load();
-  }, [shouldLoad, load]);
+    if (shouldLoad) void loadGuests();
+  }, [shouldLoad]);
 
   const search = (index: GuestIndex, memberId: string) => {
     if (!memberId) return;

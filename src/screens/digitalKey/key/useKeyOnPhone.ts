@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { endOnHomePage } from '../../../navigation/resetTabs';
@@ -47,7 +47,7 @@ export function useKeyOnPhone() {
   const [isSharerAsked, setIsSharerAsked] = useState(false);
 
   /** Whether the phone holds the member's own key, which is then the one that opens the door. */
-  const findKey = useCallback(async () => {
+  async function findKey() {
     const roomNo = Number(currentKey().checkinRoomData?.RoomNo);
     const { code } = await Miwa.loadKeyData(currentGuestId(), roomNo);
     if (!isOpen.current()) return false;
@@ -59,45 +59,39 @@ export function useKeyOnPhone() {
       systemAlert('', t('auth.went_wrong'));
     }
     return code === Miwa.KEY_FOUND;
-  }, [showAlert, t]);
+  }
 
-  const installKey = useCallback(
-    async ({ prepare, report }: KeyCheck) => {
-      const room = currentKey().checkinRoomData;
-      if (!room) return;
-      const guestId = currentGuestId();
-      const key = await GET_MOBILE_KEY(room, guestId);
-      if (key?.isAddNewKey) void storeRoom(guestId, room);
-      if (!isOpen.current()) return;
-      if (!key?.isAddNewKey) {
-        const isWithdrawn = key?.isDeleteKey && hasKey(currentKey().checkInStatus);
-        if (isWithdrawn) setIsMissing(true);
-        if (isWithdrawn || (report && !key)) showAlert(t('digital_key_error'));
-        return;
-      }
-      setIsMissing(false);
-      noteKeyRetrieved(dispatch);
-      if (key.isReplaceKey)
-        systemAlert('', t('digital_key_extend') + dayjs(room.CheckOutDateTime).format('HH:mm'));
-      if (prepare) await performLocationPermissionCheck();
-      // The key is there, whatever becomes of this.
-      await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
-    },
-    [dispatch, showAlert, t],
-  );
+  async function installKey({ prepare, report }: KeyCheck) {
+    const room = currentKey().checkinRoomData;
+    if (!room) return;
+    const guestId = currentGuestId();
+    const key = await GET_MOBILE_KEY(room, guestId);
+    if (key?.isAddNewKey) void storeRoom(guestId, room);
+    if (!isOpen.current()) return;
+    if (!key?.isAddNewKey) {
+      const isWithdrawn = key?.isDeleteKey && hasKey(currentKey().checkInStatus);
+      if (isWithdrawn) setIsMissing(true);
+      if (isWithdrawn || (report && !key)) showAlert(t('digital_key_error'));
+      return;
+    }
+    setIsMissing(false);
+    noteKeyRetrieved(dispatch);
+    if (key.isReplaceKey)
+      systemAlert('', t('digital_key_extend') + dayjs(room.CheckOutDateTime).format('HH:mm'));
+    if (prepare) await performLocationPermissionCheck();
+    // The key is there, whatever becomes of this.
+    await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
+  }
 
   /** Gives what went wrong. The guest then goes on with the key that the phone has, if any. */
-  const checkMobileKey = useCallback(
-    async (check: KeyCheck) => {
-      if (!check.quiet) setIsLoading(true);
-      const failure = await installKey(check).catch((error: Error) => error);
-      setIsLoading(false);
-      return failure;
-    },
-    [installKey],
-  );
+  async function checkMobileKey(check: KeyCheck) {
+    if (!check.quiet) setIsLoading(true);
+    const failure = await installKey(check).catch((error: Error) => error);
+    setIsLoading(false);
+    return failure;
+  }
 
-  const retrieveCheckInStatus = useCallback(async () => {
+  async function retrieveCheckInStatus() {
     try {
       await GET_CHECK_IN_STATUS(dispatch, currentCardType());
     } catch {
@@ -110,9 +104,9 @@ export function useKeyOnPhone() {
     if (isForSharer(checkInStatus)) setIsSharerAsked(true);
     else if (isOnItsWay(checkInStatus)) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
     else await checkMobileKey({ quiet: true });
-  }, [dispatch, checkMobileKey]);
+  }
 
-  useEffect(() => {
+  const open = useEffectEvent(() => {
     isOpen.current = begin();
     const { checkInStatus } = currentKey();
     void retrieveCheckInStatus();
@@ -123,7 +117,8 @@ export function useKeyOnPhone() {
     prepareKey()
       .catch((error) => console.debug('The lock can’t be asked for its keys', error))
       .then(() => setIsLoading(false));
-  }, [begin, retrieveCheckInStatus, findKey]);
+  });
+  useEffect(() => open(), []);
 
   // Meanwhile the hotel may have ended the key, or handed out another one.
   useReturnToForeground(() => {
