@@ -14,8 +14,8 @@ import {
 } from './stays';
 
 const EARLY_CHECK_IN = 50;
-export const EARLY_CODE = 'ECI';
-export const PREASSIGN_CODE = 'PRA';
+const EARLY_CODE = 'ECI';
+const PREASSIGN_CODE = 'PRA';
 
 type Feature = { code: string; name: Text; price: number; isBedding?: boolean; isGone?: boolean };
 

@@ -1,4 +1,4 @@
-/* What the first screens were built with. Only the trips are still taken, by `getIteraryJson` without any of its own. */
+/* What the first screens were built with. Of all this `getIteraryJson` alone still reads something: the trips. */
 export {
   ANNUAL_PASSES_JSON,
   ARTICLE_VIDEO_VIEW_JSON,

@@ -24,7 +24,7 @@ export function useCheckOut() {
       () => undefined,
       (error: Error) => error,
     );
-    // The key's page goes by it. It also tells of a check-out whose answer was lost.
+    // The key's page depends on this status, which also tells whether a check-out without an answer has worked.
     await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
     if (!failure || store.getState().digitalKey.checkInStatus.isCheckOuted) {
       // The door doesn't take the key any more, so nothing is lost when it stays.

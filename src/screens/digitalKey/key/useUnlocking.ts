@@ -116,7 +116,7 @@ export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
     }
   };
 
-  /** Help comes from the hotel's staff, who want no door to open meanwhile. */
+  /** Asking for help has stopped the attempt already. */
   const stop = () => {
     if (!isHelpAsked) Miwa.stopMiwa();
   };

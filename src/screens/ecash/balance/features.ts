@@ -3,7 +3,7 @@ import { systemAlert } from '../../../platform/systemAlert';
 import type { FeatureFlagNode } from '../../../store/apiStatus';
 import { isTrue } from '../../../utils/flags';
 
-export const FEATURES = ['floatTopup', 'slotQrTransfer', 'tableGameTransfer'] as const;
+const FEATURES = ['floatTopup', 'slotQrTransfer', 'tableGameTransfer'] as const;
 type Feature = {
   isOn: boolean;
   /** Off, but a press tells why. */

@@ -25,7 +25,7 @@ export function useTransfer(params: ECashPinVerificationParams) {
   const showFailure = useFailureAlert();
   const [pin, setPin] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  /** From then on the transfer's own time counts, not the member's. */
+  /** The transfer was asked for: the member's own time limit ends here. */
   const [hasAsked, setHasAsked] = useState(false);
 
   const { trxid, transactiontoken, amount, balanceType } = params;

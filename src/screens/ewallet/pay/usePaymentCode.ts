@@ -64,7 +64,7 @@ export function usePaymentCode(handlers: Handlers) {
     setIsExpired(false);
   }
 
-  /** The page goes on to a receipt or the PIN: whatever else is answered about its codes changes nothing. */
+  /** Goes on to a receipt or the PIN. Answers that are still on their way don't count any more. */
   function leaveFor(next: () => void) {
     endCode();
     codes.current = [];

@@ -63,7 +63,7 @@ export function useActivation(form: DetailsForm) {
     setIsBusy(false);
   }
 
-  /** The wallet hangs on a card: a member without one links the card that was just prepared, and then comes back. */
+  /** A wallet needs a card. A member without one first links the card that was just prepared. */
   async function chooseContact(answer: Awaited<ReturnType<typeof PRE_ACTIVATE_EWALLET>>) {
     const { cardLinked, email, mobile, cardId } = answer.result ?? {};
     const message = getErrorMessage(answer);
@@ -85,7 +85,7 @@ export function useActivation(form: DetailsForm) {
 
   return {
     isBusy,
-    /** With the details that are on the page: whatever is still being saved goes first. */
+    /** Waits until every detail on the page is saved, and activates the wallet with them. */
     async accept() {
       const isCurrent = begin();
       const saved = form.waitUntilSaved();

@@ -18,7 +18,7 @@ import {
 } from '../api';
 import { findTransaction, noteTransaction } from '../history/findTransaction';
 
-export const CODE_LENGTH = 16;
+const CODE_LENGTH = 16;
 
 const isIt = ({ type }: EwalletTransaction) => type === 'TOPUP';
 

@@ -28,7 +28,7 @@ export function useRecipients() {
   const [isLoading, setIsLoading] = useState(false);
   const [askedFor, setAskedFor] = useState('');
   const [searchText, setSearchText] = useState('');
-  /** What names must hold. A list that has just come shows whole, whatever it was found by. */
+  /** Only users with this in their name are shown. A new list begins without it. */
   const [namePart, setNamePart] = useState('');
 
   async function ask(

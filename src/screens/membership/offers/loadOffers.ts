@@ -15,7 +15,7 @@ export const isOn = (apiStatus: ApiStatus | null, part: 'vcvs' | 'evoucher' | 'e
   isTrue((apiStatus?.offerwallet?.[part] as FeatureFlagNode | undefined)?.active);
 
 /** A refusal is no answer. */
-export const hasArrived = (data: unknown) =>
+const hasArrived = (data: unknown) =>
   !!data && !('success' in (data as object) && !isTrue((data as { success: unknown }).success));
 
 /** What the features that are on have to show. */
