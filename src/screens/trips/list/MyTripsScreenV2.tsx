@@ -6,12 +6,15 @@ import { LightStatusBar } from '../../../components/frames/LightStatusBar';
 import { PageHeader } from '../../../components/frames/PageHeader';
 import { TopImageBackground } from '../../../components/frames/TopImageBackground';
 import { useBottomInset } from '../../../components/frames/useBottomInset';
+import { EmptyNotice } from '../../../components/layout/EmptyNotice';
 import { Loader } from '../../../components/layout/Loader';
 import { createTripFilters } from '../../../constants/tripFilters';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { getErrorMessage } from '../../../utils/errorMessage';
+import { isTrue } from '../../../utils/flags';
 import { useResortToday } from '../../../utils/resortDay';
 import { getAllBooking } from '../../../utils/trips';
 import { MissingTrips } from '../MissingTrips';
@@ -29,6 +32,8 @@ export function MyTripsScreenV2() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
+  const feature = useAppSelector(({ home }) => home.apiStatus?.mytrips);
+  const isOpen = isTrue(feature?.active);
   const load = useTripLoad();
   const { openStay, isOpening } = useOpenStay();
 
@@ -43,15 +48,21 @@ export function MyTripsScreenV2() {
           rightActionStyle={styles.refresh}
           rightAction={
             <RefreshButton
-              disabled={!load.canRefresh}
+              disabled={!isOpen || !load.canRefresh}
               onPress={load.refresh}
               textStyle={styles.refreshText}
             />
           }
         />
         <View style={styles.sheet}>
-          <LoadLine isComplete={load.isComplete} />
-          <TripList load={load} onOpenStay={openStay} />
+          {isOpen ? (
+            <>
+              <LoadLine isComplete={load.isComplete} />
+              <TripList load={load} onOpenStay={openStay} />
+            </>
+          ) : (
+            <EmptyNotice text={getErrorMessage(feature ?? {}) || t('error.backShortly')} />
+          )}
           {isOpening && <Loader.FulLScreenLoader opacity={0.7} />}
         </View>
       </View>
