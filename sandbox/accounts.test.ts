@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { credentialCrypto } from '../src/utils/credentialCrypto';
-import { generateMID } from '../src/utils/memberSignature';
-import { members } from './members';
+import { credentialCrypto } from '../src/utils/credentials/credentialCrypto';
+import { generateMID } from '../src/utils/engine/memberSignature';
+import { members } from './members/members';
 import { isValidSignature } from './signature';
 import { startSandbox } from './testClient';
 

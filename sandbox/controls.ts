@@ -4,7 +4,7 @@ import { addMemberLike } from './accounts/extraMembers';
 import { adapters, routes } from './adapters';
 import { expireCarts } from './engine/cart/carts';
 import { listFeatures } from './featureFlags';
-import { type Member, memberIdOf, members, resetMembers } from './members';
+import { type Member, memberIdOf, members, resetMembers } from './members/members';
 import { outbox, resetCodes } from './oneTimeCodes';
 import { calls } from './platform';
 import { reports } from './services';

@@ -1,7 +1,7 @@
 import './resortTime';
 import { createServer } from 'node:http';
 import { app } from './app';
-import { members, seededPassword } from './members';
+import { members, seededPassword } from './members/members';
 import { settings } from './settings';
 
 const address = `http://localhost:${settings.port}`;

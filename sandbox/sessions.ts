@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Answer, type Params, refuse } from './adapter';
-import { type Member, members } from './members';
+import { type Member, members } from './members/members';
 
 type Session = { member: Member; end?: 'signedOut' | 'elsewhere' | 'revoked' };
 

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { findMember } from './members';
+import { findMember } from './members/members';
 import { settings } from './settings';
 
 /**

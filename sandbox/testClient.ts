@@ -1,9 +1,9 @@
 import { createServer, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
-import { credentialCrypto } from '../src/utils/credentialCrypto';
+import { credentialCrypto } from '../src/utils/credentials/credentialCrypto';
 import { app } from './app';
-import { members } from './members';
+import { members } from './members/members';
 
 type Answer = Record<string, unknown> & { result: Record<string, string> };
 

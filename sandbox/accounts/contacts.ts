@@ -1,5 +1,5 @@
 import type { Params } from '../adapter';
-import { type Member, members } from '../members';
+import { type Member, members } from '../members/members';
 
 /**
  * Contacts are compared without blanks and letter case. The "+" of a number may be missing, and guests often type

@@ -1,5 +1,5 @@
 import { ok, type Params, type Procedure } from '../adapter';
-import { findMember, type Member, members } from '../members';
+import { findMember, type Member, members } from '../members/members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { endSessions, sessionIdOf } from '../sessions';
 import { contactOf, isDocumentTaken, isGiven, isSameDocument, isTaken, textOf } from './contacts';

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
 import { digestOf } from '../credentials';
-import { type Card, type Member, members, seededPassword } from '../members';
-import { seededMembers } from '../seededMembers';
+import { type Card, type Member, members, seededPassword } from '../members/members';
+import { seededMembers } from '../members/seededMembers';
 import { openSession } from '../sessions';
 import { newCard } from './linkedCards';
 

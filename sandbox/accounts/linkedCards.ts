@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { type Answer, ok, type Procedure, refuse } from '../adapter';
-import { type Card, type Member, members } from '../members';
+import { type Card, type Member, members } from '../members/members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { sessionIdOf } from '../sessions';
 import { type Contact, contactOf, isSameContact, isSameDocument, isTaken } from './contacts';

@@ -1,4 +1,4 @@
-import type { Card, Member } from '../members';
+import type { Card, Member } from '../members/members';
 
 const tiers = {
   casino: [

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type OpenProcedure, ok, refuse } from '../adapter';
 import { decipher } from '../credentials';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { endSessions, sessionExpired, sessionIdOf } from '../sessions';
 import { contactOf, findByContact } from './contacts';
 import { refusals } from './refusals';

@@ -1,4 +1,4 @@
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { fullNameOf, memberRecord } from './memberRecord';
 
 export const identityFields = [

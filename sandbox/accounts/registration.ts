@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
 import { type OpenProcedure, ok, refuse } from '../adapter';
 import { decipher } from '../credentials';
-import { memberDefaults } from '../memberDefaults';
-import { type Member, members } from '../members';
+import { memberDefaults } from '../members/memberDefaults';
+import { type Member, members } from '../members/members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { type Contact, contactOf, destinationOf, isDocumentTaken, isTaken, textOf } from './contacts';
 import { newCard } from './linkedCards';

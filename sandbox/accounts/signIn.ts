@@ -1,7 +1,7 @@
 import { createHmac } from 'node:crypto';
 import { type Answer, type OpenProcedure, ok, type Params, type Procedure, refuse } from '../adapter';
 import { decipher } from '../credentials';
-import { findMember, type Member, memberIdOf, members } from '../members';
+import { findMember, type Member, memberIdOf, members } from '../members/members';
 import { endSession, endSessions, isSignedIn, openSession, sessionIdOf } from '../sessions';
 import { settings } from '../settings';
 import { contactOf, findByContact, textOf } from './contacts';

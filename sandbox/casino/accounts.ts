@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 
 /** A movement as the member's history tells it. */
 export type Movement = {

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { credentialCrypto } from '../../src/utils/credentialCrypto';
+import { credentialCrypto } from '../../src/utils/credentials/credentialCrypto';
 import { startSandbox } from '../testClient';
 
 const sandbox = startSandbox();

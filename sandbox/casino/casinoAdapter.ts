@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type Adapter, ok, type Procedure, refuse } from '../adapter';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { LEAST_TOP_UP, largestTopUp, movementsOf } from './accounts';
 import { clearSlotCodes } from './slotCodes';
 import {

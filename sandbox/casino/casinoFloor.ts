@@ -1,7 +1,7 @@
 import { Router, urlencoded } from 'express';
 import { memberOfCode, shownCodes } from '../codes/memberCodes';
 import { slotMachines } from '../codes/slotMachines';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { codePicture } from '../site/codePicture';
 import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Answer, ok, type Procedure, refuse } from '../adapter';
 import { findPayment } from '../engine/cart/gateway';
-import { type Member, members } from '../members';
+import { type Member, members } from '../members/members';
 import { LEAST_TOP_UP, largestTopUp, type Movement, movementsOf, newId, payIn, readAmount } from './accounts';
 
 /** Money on its way from the member's bank into the float. */

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Answer, ok, type Procedure, refuse } from '../adapter';
 import { decipher } from '../credentials';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { type Movement, movementsOf, moveToEcash, newId, readAmount } from './accounts';
 import { type Course, findSlotCode } from './slotCodes';
 

@@ -1,5 +1,5 @@
 import { type Adapter, type OpenProcedure, ok, type Procedure, refuse } from '../adapter';
-import { members } from '../members';
+import { members } from '../members/members';
 import { closeKiosks, findKiosk, signInAtKiosk } from './kiosks';
 import { CODE_LIFE, cancelMemberCode, issueMemberCode, resetMemberCodes } from './memberCodes';
 import { clockIn, findSlotMachine, freeSlotMachines } from './slotMachines';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 
 /** Seconds for which a kiosk waits for a member. */
 const WAIT = 300;

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Member, members } from '../members';
+import { type Member, members } from '../members/members';
 
 /** Seconds for which a member's code is good. */
 export const CODE_LIFE = 120;

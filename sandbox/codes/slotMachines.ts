@@ -1,4 +1,4 @@
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 
 type SlotMachine = {
   /** Where it stands on the casino floor. */

@@ -1,5 +1,5 @@
 import { type Adapter, ok, type Procedure, refuse } from '../adapter';
-import { type Member, memberIdOf } from '../members';
+import { type Member, memberIdOf } from '../members/members';
 import { settings } from '../settings';
 import { inboxMessages, type Message } from './inboxMessages';
 

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { reserveRooms, stays } from '../hotelSystem/stays';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import type { CartItem } from './cart/carts';
 
 /** A paid cart. */

@@ -1,5 +1,5 @@
 import { type Answer, type Call, ok, refuse } from '../adapter';
-import { findMember, type Member, memberIdOf } from '../members';
+import { findMember, type Member, memberIdOf } from '../members/members';
 import { isValidSignature } from '../signature';
 import { engineRow } from './wire';
 

@@ -1,7 +1,7 @@
 import { checkIn } from '../hotelSystem/checkIn';
 import { assignRoom } from '../hotelSystem/rooms';
 import { mainGuest, type Stay } from '../hotelSystem/stays';
-import { findMember, type Member } from '../members';
+import { findMember, type Member } from '../members/members';
 import { book } from './bookings';
 import type { CartItem } from './cart/carts';
 import { CASH } from './currencies';

@@ -1,4 +1,4 @@
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { bookings } from './bookings';
 import { liveCarts } from './cart/carts';
 

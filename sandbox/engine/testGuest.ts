@@ -1,4 +1,4 @@
-import { generateMID } from '../../src/utils/memberSignature';
+import { generateMID } from '../../src/utils/engine/memberSignature';
 import { startSandbox } from '../testClient';
 import { addDays, type Day, today } from './days';
 

@@ -1,6 +1,6 @@
 import { type Adapter, type Answer, type Call, ok } from '../adapter';
 import { staysOf } from '../hotelSystem/stays';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { type Booking, bookings } from './bookings';
 import type { CartItem } from './cart/carts';
 import { settleAll } from './cart/payments';

@@ -1,6 +1,6 @@
 import { type Answer, ok } from '../adapter';
 import { localTime, today } from '../engine/days';
-import { type Member, memberIdOf } from '../members';
+import { type Member, memberIdOf } from '../members/members';
 import { amountDue, isPaid } from './charges';
 import { assignRoom, earlyCharge, floorOf, isAfterCheckInTime, releaseRoom, towerOf } from './rooms';
 import {

@@ -1,6 +1,6 @@
 import { json, Router, urlencoded } from 'express';
 import { bringUpToDate } from '../engine/tripHistory';
-import { findMember, members } from '../members';
+import { findMember, members } from '../members/members';
 import { codePicture } from '../site/codePicture';
 import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';

@@ -1,7 +1,7 @@
 import { type Answer, ok } from '../adapter';
 import { dateTime } from '../engine/days';
 import { engineRow, readList } from '../engine/wire';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { releaseRoom } from './rooms';
 import {
   checkedInAlready,

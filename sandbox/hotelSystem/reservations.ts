@@ -1,7 +1,7 @@
 import { type Answer, ok } from '../adapter';
 import { localTime } from '../engine/days';
 import { engineRow, textList } from '../engine/wire';
-import { findMember, memberIdOf } from '../members';
+import { findMember, memberIdOf } from '../members/members';
 import {
   aboutStay,
   checkInAt,

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { type Answer, ok } from '../adapter';
-import { memberIdOf } from '../members';
+import { memberIdOf } from '../members/members';
 import {
   aboutStay,
   checkOutAt,

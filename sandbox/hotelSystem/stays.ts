@@ -3,7 +3,7 @@ import { type Answer, type Call, type Procedure, refuse } from '../adapter';
 import type { CartItem } from '../engine/cart/carts';
 import { type Day, dateTime } from '../engine/days';
 import { type Hotel, hotels, type Room } from '../engine/hotels/hotels';
-import { type Member, memberIdOf } from '../members';
+import { type Member, memberIdOf } from '../members/members';
 
 export type MemberCall = Call & { member: Member };
 

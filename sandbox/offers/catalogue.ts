@@ -1,4 +1,4 @@
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 
 /** English and Chinese. */
 export type Words = [english: string, chinese: string];

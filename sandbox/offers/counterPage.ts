@@ -1,6 +1,6 @@
 import { Router, urlencoded } from 'express';
 import { memberOfCode, shownCodes } from '../codes/memberCodes';
-import { changePoints, type Member, memberIdOf } from '../members';
+import { changePoints, type Member, memberIdOf } from '../members/members';
 import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';
 import { vouchersOf } from './vouchers';

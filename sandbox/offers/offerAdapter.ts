@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Adapter, type Answer, type Call, ok, type Procedure, refuse } from '../adapter';
-import { changePoints, type Member } from '../members';
+import { changePoints, type Member } from '../members/members';
 import { type Benefit, type Offer, offers } from './catalogue';
 import {
   dayAndTime,

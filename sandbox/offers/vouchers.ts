@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import dayjs from 'dayjs';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { type Offer, offers, type Words } from './catalogue';
 
 export type Voucher = {

@@ -1,5 +1,5 @@
 import type { Adapter } from '../adapter';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { balancesOf, draft, type Movement, transactionsOf, type WalletTransaction } from './ledger';
 import { walletError, walletItem } from './replies';
 import { forWallet } from './session';

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import { changePoints, type Member } from '../members';
+import { changePoints, type Member } from '../members/members';
 import { errorRecord, type Wording } from './replies';
 
 /** Cash, treats and points. */

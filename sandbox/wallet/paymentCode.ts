@@ -1,5 +1,5 @@
 import { createHmac } from 'node:crypto';
-import { type Member, members } from '../members';
+import { type Member, members } from '../members/members';
 import { secretKeyOf, userKeyOf } from './session';
 
 const STEP_SECONDS = 60;

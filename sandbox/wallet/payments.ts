@@ -1,5 +1,5 @@
 import type { Adapter } from '../adapter';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { canMove, draft, fail, type Movement, move, type WalletTransaction } from './ledger';
 import { ownerOfCode } from './paymentCode';
 import { noSuchPayment, type Wording, walletItem, wrongPin } from './replies';

@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
 import type { Adapter, OpenProcedure, Procedure } from '../adapter';
-import { type Member, members } from '../members';
+import { type Member, members } from '../members/members';
 import { redeemCode, sendCode } from '../oneTimeCodes';
 import { balancesOf, purseIds } from './ledger';
 import { noWalletSession, walletError, walletItem } from './replies';

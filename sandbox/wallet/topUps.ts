@@ -1,6 +1,6 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Adapter, Call } from '../adapter';
-import type { Member } from '../members';
+import type { Member } from '../members/members';
 import { draft, fail, type Movement, move, type WalletTransaction } from './ledger';
 import { walletError, walletItem } from './replies';
 import { forWallet } from './session';

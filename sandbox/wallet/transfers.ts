@@ -1,6 +1,6 @@
 import { memberRecord } from '../accounts/memberRecord';
 import type { Adapter, Call } from '../adapter';
-import { type Member, memberIdOf, members } from '../members';
+import { type Member, memberIdOf, members } from '../members/members';
 import { canMove, isPurse, move } from './ledger';
 import { PIN_FROM } from './payments';
 import { walletError, walletItem, wrongPin } from './replies';

@@ -1,4 +1,4 @@
-import { beginNextSignIn } from '../utils/signIn';
+import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { connectClient, MfpAdapterRequest, obtainAccessToken } from './mfpAdapterRequest';
 
 type Reply = { status?: number; body?: unknown } | Error;

@@ -1,7 +1,7 @@
 import { BuildConfig, isSwitchedOn } from '../config/buildConfig';
-import { isTrue } from '../utils/flags';
-import { stringifyObjectVal } from '../utils/requestValues';
-import { currentSignIn } from '../utils/signIn';
+import { isTrue } from '../utils/isTrue';
+import { stringifyObjectVal } from '../utils/requests/requestValues';
+import { currentSignIn } from '../utils/waiting/currentSignIn';
 import { NO_ANSWER, requestToken, sendResourceRequest } from './platformClient';
 
 /** A call's fields. The client sends every value as text; a nested record must come encoded already. */

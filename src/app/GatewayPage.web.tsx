@@ -2,15 +2,15 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PaymentDialog } from '../components/dialogs/PaymentDialog';
 import { LoaderV2 } from '../components/layout/LoaderV2';
-import { type PaymentRequest, UNCLEAR } from '../platform/gatewayPages.types';
+import { type PaymentRequest, UNCLEAR } from '../platform/payment/gatewayPages.types';
 import {
   cancelInside,
   finishPayment,
   gatewayAddress,
   readGatewayMessage,
   usePaymentRequest,
-} from '../platform/gatewayPages.web';
-import { useFramedPage } from '../platform/useFramedPage.web';
+} from '../platform/payment/gatewayPages.web';
+import { useFramedPage } from '../platform/payment/useFramedPage.web';
 
 const FRAME = 'payment-gateway';
 /** How long the gateway may take to say how a payment ended that the guest has closed. */

@@ -3,8 +3,8 @@ import { Image, ImageBackground, StyleSheet, Text, useWindowDimensions, View } f
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StorageKeys } from '../config/storageKeys';
 import { changeLanguage, LANGUAGES } from '../i18n/i18n';
-import { setFullScreen } from '../platform/fullScreen';
-import { setItem } from '../platform/storage';
+import { setFullScreen } from '../platform/device/fullScreen';
+import { setItem } from '../platform/storage/plainStorage';
 import { Images } from '../theme/images';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';

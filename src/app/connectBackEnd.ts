@@ -5,7 +5,7 @@ import { CredentialCache } from '../services/credentialCache';
 import { ErrorLogService } from '../services/errorLog';
 import { store } from '../store/store';
 import { UserActions } from '../store/userSlice';
-import { getErrorMessage } from '../utils/errorMessage';
+import { getErrorMessage } from '../utils/requests/errorMessage';
 
 connectClient({
   readSessionId: CredentialCache.getLoggedInSessionId,

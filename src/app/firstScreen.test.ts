@@ -18,7 +18,7 @@ it.each<[string, (storage: typeof AsyncStorage) => unknown, boolean, string | nu
   ],
 ])('when %s', async (_, prepare, isFirstLaunch, sessionId) => {
   // Everything anew, as at the start of the app; the phone's own stores come first.
-  const vault = require('../platform/vault');
+  const vault = require('../platform/storage/vault');
   await vault.setItem('auth.sessionId', 's-1');
   await prepare(require('@react-native-async-storage/async-storage'));
 

@@ -1,12 +1,12 @@
 import { obtainAccessToken } from '../api/mfpAdapterRequest';
 import { StorageKeys } from '../config/storageKeys';
-import { isConnected } from '../platform/network';
-import { getItem } from '../platform/storage';
+import { isConnected } from '../platform/device/network';
+import { getItem } from '../platform/storage/plainStorage';
 import { CredentialCache } from '../services/credentialCache';
 import { ErrorLogService } from '../services/errorLog';
 import { init, type StartupError, setInitError } from '../services/startup';
 import { store } from '../store/store';
-import { isNetworkError } from '../utils/errorMessage';
+import { isNetworkError } from '../utils/requests/errorMessage';
 
 function kindOf(message: string): StartupError {
   if (isNetworkError(message)) return 'noNetwork';

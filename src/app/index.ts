@@ -2,7 +2,7 @@ import './firstRequest';
 import './connectBackEnd';
 import { registerRootComponent } from 'expo';
 import { AppRegistry, Platform } from 'react-native';
-import { pause } from '../utils/pause';
+import { pause } from '../utils/waiting/pause';
 import { App } from './App';
 import { prepareFirstScreen } from './firstScreen';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import i18n from '../i18n/i18n';
-import { watchConnection } from '../platform/network';
+import { watchConnection } from '../platform/device/network';
 import { systemAlert } from '../platform/systemAlert';
 
 /** Tells the member at every loss of the connection. */

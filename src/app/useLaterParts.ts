@@ -8,7 +8,7 @@ import { preloadScreen } from '../navigation/lazyScreen';
 const LATER_PARTS: (() => Promise<unknown>)[] = [
   () => loadTexts('mandarin'),
   loadHtmlParser,
-  () => import('../utils/credentialCipher'),
+  () => import('../utils/credentials/credentialCipher'),
   () => preloadScreen('HomeScreen'),
 ];
 

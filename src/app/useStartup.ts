@@ -1,8 +1,8 @@
 import { hideAsync } from 'expo-splash-screen';
 import { useEffect, useLayoutEffect } from 'react';
 import { ErrorLogService } from '../services/errorLog';
-import { NotificationService } from '../services/notificationService';
-import { AppQuickActions } from '../services/quickActions';
+import { NotificationService } from '../services/notifications/notificationService';
+import { AppQuickActions } from '../services/notifications/quickActions';
 import { setRemoteConfigDefaultValue } from '../services/remoteConfig';
 import { setQuickActionData } from '../store/appStateSlice';
 import { useAppDispatch } from '../store/hooks';

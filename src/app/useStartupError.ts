@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { obtainAccessToken } from '../api/mfpAdapterRequest';
 import { AppConfig } from '../config/appConfig';
 import type { TextKey } from '../i18n/textKeys';
-import { openLink } from '../platform/openLink';
+import { openLink } from '../platform/links/openLink';
 import { ErrorLogService } from '../services/errorLog';
 import { init } from '../services/startup';
 import { useAppDispatch, useAppSelector } from '../store/hooks';

@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ToggleButton } from '../components/buttons/ToggleButton';
-import { SET_PAYMENT_BY_VP } from '../services/engineSession';
+import { SET_PAYMENT_BY_VP } from '../services/engine/engineSession';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
-import { isTrue } from '../utils/flags';
-import { checkMemberType, MEMBER_TYPE } from '../utils/memberType';
+import { isTrue } from '../utils/isTrue';
+import { checkMemberType, MEMBER_TYPE } from '../utils/member/memberType';
 
 /** Cash or points for whatever is booked next, on any screen. Only members with a rewards card have points. */
 export function PaymentMethodToggle({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -1,6 +1,6 @@
 import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import type { StackRoute } from '../navigation/routes';
-import { isTrue } from '../utils/flags';
+import { isTrue } from '../utils/isTrue';
 
 /** Where Book leads, once the engine has told what the page's product is. */
 export type PreparedRoute = { route: StackRoute; params: Record<string, unknown> };

@@ -5,13 +5,13 @@ import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import { goTo } from '../navigation/goTo';
 import type { ParamsOf } from '../navigation/params';
 import { BOOKING_STACK_NAV } from '../navigation/routes';
-import { engineMember } from '../services/engineMember';
-import { PASS_OTCID, renewEngineSession } from '../services/engineSession';
+import { engineMember } from '../services/engine/engineMember';
+import { PASS_OTCID, renewEngineSession } from '../services/engine/engineSession';
 import { store } from '../store/store';
-import { getAddonDetails } from '../utils/engineRows';
-import { isTrue } from '../utils/flags';
-import { pause } from '../utils/pause';
-import { forThisSignIn } from '../utils/signIn';
+import { getAddonDetails } from '../utils/engine/engineRows';
+import { isTrue } from '../utils/isTrue';
+import { forThisSignIn } from '../utils/waiting/currentSignIn';
+import { pause } from '../utils/waiting/pause';
 
 /*
  * What follows every successful add, of a room as of tickets: keep the cart's ids, ask for suggestions,

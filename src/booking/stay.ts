@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { addDays } from '../utils/bookingDates';
-import { resortToday } from '../utils/resortDay';
+import { addDays } from '../utils/dates/bookingDates';
+import { resortToday } from '../utils/dates/resortDay';
 
 /** What a calendar has chosen; without an end while the guest is still choosing. */
 export type Stay = { start: Dayjs; end: Dayjs | null };

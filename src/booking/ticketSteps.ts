@@ -2,8 +2,8 @@ import type { Dayjs } from 'dayjs';
 import type { ProductRecord, ShowRecord } from '../api/bookingEngine/products';
 import { readText } from '../api/bookingEngine/records';
 import { BOOKING_STACK_NAV } from '../navigation/routes';
-import { formatEngineTime, readEngineDate } from '../utils/bookingDates';
-import type { ShowDate, TicketScheduleDate } from '../utils/engineRows';
+import { formatEngineTime, readEngineDate } from '../utils/dates/bookingDates';
+import type { ShowDate, TicketScheduleDate } from '../utils/engine/engineRows';
 import type { PreparedRoute } from './bookingSteps';
 
 /*

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../components/dialogs/AlertProvider';
 import { systemAlert } from '../platform/systemAlert';
-import { errorHtmlWithHeader } from '../utils/errorMessage';
+import { errorHtmlWithHeader } from '../utils/requests/errorMessage';
 
 /** A screen shows its messages as dialogs of the phone or as alerts of the app. */
 export type MessageLook = 'phone' | 'app';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { systemAlert } from '../platform/systemAlert';
-import { CLEAR_CART } from '../services/engineSession';
+import { CLEAR_CART } from '../services/engine/engineSession';
 import { store } from '../store/store';
 
 /**

@@ -7,9 +7,9 @@ import {
   type PaymentHandlers,
   type PaymentRequest,
   type PaymentResult,
-} from '../platform/paymentGateway';
-import { RESORT_CURRENCY } from '../utils/currency';
-import { toAmountText } from '../utils/money';
+} from '../platform/payment/paymentGateway';
+import { toAmountText } from '../utils/money/amounts';
+import { RESORT_CURRENCY } from '../utils/money/currency';
 
 type Charge = Omit<
   PaymentRequest,

@@ -190,7 +190,9 @@ export const UIComponents = {
     ).HotelSummaryCard;
   },
   get IPay() {
-    return (require('../platform/paymentGateway') as typeof import('../platform/paymentGateway')).IPay;
+    return (
+      require('../platform/payment/paymentGateway') as typeof import('../platform/payment/paymentGateway')
+    ).IPay;
   },
   get IconButton() {
     return (require('./buttons/IconButton') as typeof import('./buttons/IconButton')).IconButton;

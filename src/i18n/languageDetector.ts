@@ -1,6 +1,6 @@
 import type { LanguageDetectorAsyncModule } from 'i18next';
 import { StorageKeys } from '../config/storageKeys';
-import { getItem, setItem } from '../platform/storage';
+import { getItem, setItem } from '../platform/storage/plainStorage';
 
 /** Finds the language that the guest has chosen; `loadTexts` brings its texts before the first is drawn. */
 export function createLanguageDetector(

@@ -1,5 +1,5 @@
-import { convertCMSDateToAppData } from '../utils/bookingDates';
-import { getCartResponse } from '../utils/cartRows';
+import { convertCMSDateToAppData } from '../utils/dates/bookingDates';
+import { getCartResponse } from '../utils/engine/cartRows';
 import {
   getAddonDetails,
   getShowDates,
@@ -8,8 +8,8 @@ import {
   getSpecialEventProductResponse,
   getTPDates,
   transformRateCalendarJSONToAppData,
-} from '../utils/engineRows';
-import { getIteraryJson } from '../utils/trips';
+} from '../utils/engine/engineRows';
+import { getIteraryJson } from '../utils/trips/trips';
 import { CART_RESPONSE, HOTEL_CART_RESPONSE } from './bookingEngineSamples';
 
 describe('a flattener that is called with nothing', () => {

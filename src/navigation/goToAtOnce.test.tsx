@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
-import { pause } from '../utils/pause';
+import { pause } from '../utils/waiting/pause';
 import { goTo, navigationRef } from './goTo';
 import { HOME_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV } from './routes';
 

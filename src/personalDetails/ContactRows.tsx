@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { goTo } from '../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../navigation/routes';
 import { useAppSelector } from '../store/hooks';
-import { getMaskedEmail, getMaskedPhone } from '../utils/masking';
+import { getMaskedEmail, getMaskedPhone } from '../utils/member/masking';
 import { DetailRow } from './DetailRow';
 import { LabelledField } from './LabelledField';
 import { VerificationMark } from './VerificationMark';

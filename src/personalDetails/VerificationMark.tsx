@@ -1,6 +1,6 @@
 import { Glyph } from '../components/Glyph';
 import { colorPalette } from '../theme/styleTables';
-import { isVerified } from '../utils/verified';
+import { isVerified } from '../utils/member/verified';
 
 interface VerificationMarkProps {
   contact: string;

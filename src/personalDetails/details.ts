@@ -1,8 +1,8 @@
 import { isMalaysia, statesOf } from '../constants/states';
 import type { MemberProfile } from '../store/userSlice';
-import { formatIdentityNumber } from '../utils/identityDocument';
-import { getFilteredName } from '../utils/names';
-import { readDate } from '../utils/readDate';
+import { readDate } from '../utils/dates/readDate';
+import { formatIdentityNumber } from '../utils/member/identityDocument';
+import { getFilteredName } from '../utils/member/memberNames';
 
 /** The personal details that a form changes, as the account record names them. */
 export const DETAIL_FIELDS = [

@@ -4,11 +4,11 @@ import type { AccountProfile } from '../services/account/accountTypes';
 import { showRefreshedProfile } from '../services/account/memberRecord';
 import { showFailureDialog } from '../services/failureDialog';
 import { store } from '../store/store';
-import { getErrorMessage, isLostConnection } from '../utils/errorMessage';
-import { isTrue } from '../utils/flags';
-import { oneAfterAnother } from '../utils/inTurn';
-import { pause } from '../utils/pause';
-import { currentSignIn, forThisSignIn } from '../utils/signIn';
+import { isTrue } from '../utils/isTrue';
+import { getErrorMessage, isLostConnection } from '../utils/requests/errorMessage';
+import { currentSignIn, forThisSignIn } from '../utils/waiting/currentSignIn';
+import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
+import { pause } from '../utils/waiting/pause';
 import { type Details, detailsOf } from './details';
 import { UPDATE_PROFILE } from './updateProfile';
 

@@ -1,5 +1,5 @@
 import { type FocusEvent, Platform } from 'react-native';
-import { getMaskedNRIC } from '../utils/masking';
+import { getMaskedNRIC } from '../utils/member/masking';
 import type { TextDetail } from './details';
 import type { DetailsForm } from './useDetailsForm';
 

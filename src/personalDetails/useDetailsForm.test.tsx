@@ -2,11 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
-import * as network from '../platform/network';
+import * as network from '../platform/device/network';
 import { systemAlert } from '../platform/systemAlert';
 import { store } from '../store/store';
 import { UserActions } from '../store/userSlice';
-import { beginNextSignIn } from '../utils/signIn';
+import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { DETAIL_FIELDS } from './details';
 import { useDetailsForm } from './useDetailsForm';
 

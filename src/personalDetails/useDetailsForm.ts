@@ -3,10 +3,10 @@ import dayjs from 'dayjs';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { watchConnection } from '../platform/network';
+import { watchConnection } from '../platform/device/network';
 import { systemAlert } from '../platform/systemAlert';
 import { useAppSelector } from '../store/hooks';
-import { identityNumberProblem } from '../utils/identityDocument';
+import { identityNumberProblem } from '../utils/member/identityDocument';
 import {
   chooseCountry,
   chooseNationality,

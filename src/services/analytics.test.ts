@@ -1,9 +1,11 @@
-import { analytics } from '../platform/analytics';
-import { performanceAgent } from '../platform/performanceAgent';
+import { analytics } from '../platform/monitoring/analytics';
+import { performanceAgent } from '../platform/monitoring/performanceAgent';
 import { AppAnalytics } from './analytics';
 
-jest.mock('../platform/analytics', () => ({ analytics: { logEvent: jest.fn(), setUserId: jest.fn() } }));
-jest.mock('../platform/performanceAgent', () => ({
+jest.mock('../platform/monitoring/analytics', () => ({
+  analytics: { logEvent: jest.fn(), setUserId: jest.fn() },
+}));
+jest.mock('../platform/monitoring/performanceAgent', () => ({
   performanceAgent: { reportAction: jest.fn(), identify: jest.fn() },
 }));
 

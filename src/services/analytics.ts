@@ -1,7 +1,7 @@
-import { analytics } from '../platform/analytics';
-import type { EventValues } from '../platform/analytics.types';
-import { performanceAgent } from '../platform/performanceAgent';
-import { oneAfterAnother } from '../utils/inTurn';
+import { analytics } from '../platform/monitoring/analytics';
+import type { EventValues } from '../platform/monitoring/analytics.types';
+import { performanceAgent } from '../platform/monitoring/performanceAgent';
+import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
 
 /** The agent takes numbers as they are and anything else as JSON text. */
 const toActionValues = (values: EventValues = {}) =>

@@ -4,8 +4,8 @@ import { goTo, goToFirst, openInItsTab } from '../navigation/goTo';
 import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../navigation/routes';
 import { systemAlert } from '../platform/systemAlert';
 import type { MemberProfile } from '../store/userSlice';
-import { isTrue } from '../utils/flags';
-import { isVerified } from '../utils/verified';
+import { isTrue } from '../utils/isTrue';
+import { isVerified } from '../utils/member/verified';
 
 /**
  * A page that tells the guest why the booking can't go on; the texts are translation keys. Without them it asks

@@ -1,6 +1,6 @@
 import { StorageKeys } from '../config/storageKeys';
-import * as storage from '../platform/storage';
-import * as vault from '../platform/vault';
+import * as storage from '../platform/storage/plainStorage';
+import * as vault from '../platform/storage/vault';
 
 let CredentialCache: typeof import('./credentialCache').CredentialCache;
 

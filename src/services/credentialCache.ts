@@ -1,6 +1,6 @@
 import { isVaultKey, type StorageKey, StorageKeys, VAULT_KEYS, type VaultKey } from '../config/storageKeys';
-import * as storage from '../platform/storage';
-import * as vault from '../platform/vault';
+import * as storage from '../platform/storage/plainStorage';
+import * as vault from '../platform/storage/vault';
 import { cachedValue } from './cachedValue';
 
 const { auth } = StorageKeys;

@@ -1,4 +1,4 @@
-import { getItem, removeAllOfApp, setItem } from '../platform/storage';
+import { getItem, removeAllOfApp, setItem } from '../platform/storage/plainStorage';
 import { ErrorLogService } from './errorLog';
 
 const server = jest.fn();

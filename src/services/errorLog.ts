@@ -1,10 +1,10 @@
 import { BuildConfig } from '../config/buildConfig';
 import { StorageKeys } from '../config/storageKeys';
-import { getDeviceInfo } from '../platform/deviceInfo';
-import type { DeviceInfo } from '../platform/deviceInfo.types';
-import { getIpAddress } from '../platform/network';
-import { getItem, removeItem, setItem } from '../platform/storage';
-import { fetchInTime } from '../utils/fetchInTime';
+import { getDeviceInfo } from '../platform/device/deviceInfo';
+import type { DeviceInfo } from '../platform/device/deviceInfo.types';
+import { getIpAddress } from '../platform/device/network';
+import { getItem, removeItem, setItem } from '../platform/storage/plainStorage';
+import { fetchInTime } from '../utils/requests/fetchInTime';
 
 export type ErrorLogReport = {
   errorMessage: string;

@@ -3,9 +3,7 @@ import { engine, GetLanguageId } from '../api/bookingEngine/client';
 import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
 import { HomeActions, type TripLoad } from '../store/homeSlice';
 import { store } from '../store/store';
-import { isTrue } from '../utils/flags';
-import { pause } from '../utils/pause';
-import { dispatchForThisSignIn } from '../utils/signIn';
+import { isTrue } from '../utils/isTrue';
 import {
   type EposTicket,
   mapReservationsToGtdFolios,
@@ -17,7 +15,9 @@ import {
   type TripEvent,
   type TripHotel,
   type TtsTicket,
-} from '../utils/trips';
+} from '../utils/trips/trips';
+import { dispatchForThisSignIn } from '../utils/waiting/currentSignIn';
+import { pause } from '../utils/waiting/pause';
 import { CredentialCache } from './credentialCache';
 import { reportMissingStay } from './missingStay';
 

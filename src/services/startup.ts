@@ -3,7 +3,7 @@ import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
 import { AppConfig } from '../config/appConfig';
 import type { ApiStatus } from '../store/apiStatus';
 import { HomeActions } from '../store/homeSlice';
-import { isTrue } from '../utils/flags';
+import { isTrue } from '../utils/isTrue';
 
 const adapter = new MfpAdapterRequest('v1_5teskadapter');
 

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { RESORT_CURRENCY } from '../utils/currency';
-import type { MyTripsData, TripEvent, TripHotel } from '../utils/trips';
+import { RESORT_CURRENCY } from '../utils/money/currency';
+import type { MyTripsData, TripEvent, TripHotel } from '../utils/trips/trips';
 import { createActions } from './actions';
 import type { ApiStatus } from './apiStatus';
 import { isSignedOut } from './signedOut';

@@ -1,4 +1,4 @@
-import { forThisSignIn } from '../utils/signIn';
+import { forThisSignIn } from '../utils/waiting/currentSignIn';
 import type { ApiStatus } from './apiStatus';
 import { AppStateActions } from './appStateSlice';
 import { BookingActions } from './bookingSlice';

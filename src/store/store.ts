@@ -1,5 +1,5 @@
 import { configureStore, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
-import { beginNextSignIn } from '../utils/signIn';
+import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { appStateReducer } from './appStateSlice';
 import { bookingReducer } from './bookingSlice';
 import { checkinReducer } from './checkinSlice';

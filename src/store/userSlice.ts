@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { AppConfig } from '../config/appConfig';
-import { formatProfileData, getMobileDetail, type MobileDetail } from '../utils/profile';
+import { formatProfileData, getMobileDetail, type MobileDetail } from '../utils/member/profileData';
 import { createActions, typesOf } from './actions';
 import { EwalletActions } from './ewalletSlice';
 

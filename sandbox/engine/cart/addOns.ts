@@ -1,5 +1,5 @@
 import { type Answer, type Call, ok } from '../../adapter';
-import type { Member } from '../../members';
+import type { Member } from '../../members/members';
 import { amountText, CASH, currencyOf } from '../currencies';
 import { addDays, type Day, dateTime } from '../days';
 import { hotels } from '../hotels/hotels';

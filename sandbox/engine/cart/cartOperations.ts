@@ -1,5 +1,5 @@
 import { type Answer, type Call, ok, refuse } from '../../adapter';
-import type { Member } from '../../members';
+import type { Member } from '../../members/members';
 import { currencyOf } from '../currencies';
 import { customerIdOf } from '../engineSession';
 import { cartExpired } from '../refusals';

@@ -1,4 +1,4 @@
-import type { Member } from '../../members';
+import type { Member } from '../../members/members';
 import type { PayMode } from '../currencies';
 import type { Day } from '../days';
 import type { Text } from '../wire';

@@ -1,5 +1,5 @@
 import { type Answer, type Call, ok } from '../../adapter';
-import type { Member } from '../../members';
+import type { Member } from '../../members/members';
 import { cartExpired } from '../refusals';
 import { engineRow, type Text, wordsFor } from '../wire';
 import { findCart } from './carts';

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { getCartResponse } from '../../../src/utils/cartRows';
+import { getCartResponse } from '../../../src/utils/engine/cartRows';
 import { settings } from '../../settings';
 import { ratePlans } from '../hotels/ratePlans';
 import { column, inDays, startEngine } from '../testGuest';

@@ -1,5 +1,5 @@
 import { type Answer, type Call, ok, refuse } from '../../adapter';
-import { changePoints, type Member } from '../../members';
+import { changePoints, type Member } from '../../members/members';
 import { settings } from '../../settings';
 import { isValidSignature } from '../../signature';
 import { switches } from '../../switches';

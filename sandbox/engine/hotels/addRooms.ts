@@ -1,5 +1,5 @@
 import type { Answer, Call } from '../../adapter';
-import type { Member } from '../../members';
+import type { Member } from '../../members/members';
 import { addItems } from '../cart/cartOperations';
 import type { NewItem } from '../cart/carts';
 import { addDays, type Day, daysBetween, readDay, today } from '../days';

@@ -1,5 +1,5 @@
 import { type Answer, type Call, ok, type Params, refuse } from '../../adapter';
-import type { Member } from '../../members';
+import type { Member } from '../../members/members';
 import { amountText, CASH, currencyOf, IN_POINTS, type PayMode, toMoney } from '../currencies';
 import type { Day } from '../days';
 import { invalidStay, unknownProduct } from '../refusals';

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { getCartResponse } from '../../../src/utils/cartRows';
-import { getHotelList, transformRateCalendarJSONToAppData } from '../../../src/utils/engineRows';
+import { getCartResponse } from '../../../src/utils/engine/cartRows';
+import { getHotelList, transformRateCalendarJSONToAppData } from '../../../src/utils/engine/engineRows';
 import { column, inDays, startEngine } from '../testGuest';
 import { hotels } from './hotels';
 import { ratePlans } from './ratePlans';

@@ -1,5 +1,5 @@
 import { type Answer, type Call, type Params, refuse } from '../../adapter';
-import type { Member } from '../../members';
+import type { Member } from '../../members/members';
 import { addItems } from '../cart/cartOperations';
 import type { NewItem } from '../cart/carts';
 import { readDay } from '../days';

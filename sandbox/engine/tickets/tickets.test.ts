@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { getCartResponse } from '../../../src/utils/cartRows';
-import { getAddonDetails, getShowDates, getTPDates } from '../../../src/utils/engineRows';
+import { getCartResponse } from '../../../src/utils/engine/cartRows';
+import { getAddonDetails, getShowDates, getTPDates } from '../../../src/utils/engine/engineRows';
 import { column, slashed, startEngine } from '../testGuest';
 
 const engine = startEngine();

@@ -1,4 +1,4 @@
-import { getNoOfNights } from '../../utils/bookingDates';
+import { getNoOfNights } from '../../utils/dates/bookingDates';
 import { type EngineDay, longDay, pick, type RequestOf, send, version } from './client';
 import type { StayDays } from './hotels';
 import type { EngineRecord } from './records';

@@ -1,4 +1,4 @@
-import { toText } from '../../utils/engineRows';
+import { toText } from '../../utils/engine/engineRows';
 
 /**
  * A row of an answer: XML turned into JSON, with a prefix before each name and each value in a one-element

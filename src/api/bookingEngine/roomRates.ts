@@ -1,4 +1,4 @@
-import { formateDateToNuvariFormat } from '../../utils/bookingDates';
+import { formateDateToNuvariFormat } from '../../utils/dates/bookingDates';
 import { type EngineDay, GetLanguageId, longDay, send, shortDay, version } from './client';
 import type { StayDays } from './hotels';
 import type { EngineRecord } from './records';

@@ -1,4 +1,4 @@
-import { POINTS } from '../../utils/currency';
+import { POINTS } from '../../utils/money/currency';
 /** Who books, and with which cart: what most procedures want to know. */
 export type EngineMember = {
   memberid: string;

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { shareText } from '../../platform/shareText';
+import { shareText } from '../../platform/links/shareText';
 import { systemAlert } from '../../platform/systemAlert';
 import { Images } from '../../theme/images';
 import { IconButton } from './IconButton';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { resortToday } from '../../utils/resortDay';
+import { resortToday } from '../../utils/dates/resortDay';
 import { type AvailabilityRules, createAvailability } from './availability';
 import type { CalendarProps } from './calendarProps';
 import type { YearMonth } from './calendarUtils';

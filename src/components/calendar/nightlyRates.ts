@@ -1,4 +1,4 @@
-import { commaFunction } from '../../utils/numbers';
+import { commaFunction } from '../../utils/text/numbers';
 import { addDays } from './calendarUtils';
 import type { DayRole } from './dayLook';
 

@@ -11,7 +11,7 @@ import {
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { automationId } from '../../utils/automationId';
-import { commaFunction } from '../../utils/numbers';
+import { commaFunction } from '../../utils/text/numbers';
 
 type TierEnd = { key: string; name: string; value: number };
 

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { openLink } from '../../platform/openLink';
+import { openLink } from '../../platform/links/openLink';
 import { colorPalette, commonFontBook } from '../../theme/styleTables';
 import { Glyph } from '../Glyph';
 import { passDuration, TickerMessage } from './TickerMessage';

@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { isValidWebURL } from '../../utils/validation';
+import { isValidWebURL } from '../../utils/text/validation';
 import { IconButtonV3 } from '../buttons/IconButtonV3';
 import { DialogPage } from './DialogPage';
 import { FrameModal } from './FrameModal';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { openLink } from '../../platform/openLink';
-import { pageAddress } from '../../platform/pageAddress';
+import { openLink } from '../../platform/links/openLink';
+import { pageAddress } from '../../platform/links/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { RetryNotice } from '../layout/RetryNotice';

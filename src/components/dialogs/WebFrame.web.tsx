@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { pageAddress } from '../../platform/pageAddress';
+import { pageAddress } from '../../platform/links/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { toWebAddress, type WebFrameProps } from './WebFrame.types';

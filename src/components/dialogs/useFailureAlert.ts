@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { errorHtmlWithHeader, getErrorMessage, isNetworkError } from '../../utils/errorMessage';
+import { errorHtmlWithHeader, getErrorMessage, isNetworkError } from '../../utils/requests/errorMessage';
 import { useAlert } from './AlertProvider';
 
 interface FailureAlertOptions {

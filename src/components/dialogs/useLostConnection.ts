@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { systemAlert } from '../../platform/systemAlert';
 import { showFailureDialog } from '../../services/failureDialog';
-import { isLostConnection } from '../../utils/errorMessage';
-import { useRetryLater } from '../../utils/retryLater';
+import { isLostConnection } from '../../utils/requests/errorMessage';
+import { useRetryLater } from '../../utils/waiting/useRetryLater';
 
 /** Tells of a call that broke. After a lost connection the member can have it sent again. */
 export function useLostConnection() {

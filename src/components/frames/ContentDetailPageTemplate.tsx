@@ -4,7 +4,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../store/hooks';
 import { SHADOWS } from '../../theme/shadows';
 import { colorPalette, fontBook } from '../../theme/styleTables';
-import { filterCharacters } from '../../utils/htmlCharacters';
+import { filterCharacters } from '../../utils/text/htmlCharacters';
 import { ActionButtonV2 } from '../buttons/ActionButtonV2';
 import { ModalWebViewV2 } from '../dialogs/ModalWebViewV2';
 import { HtmlContent } from '../html/HtmlContent';

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { getMaskedEmail, getMaskedPhone } from '../../utils/masking';
+import { getMaskedEmail, getMaskedPhone } from '../../utils/member/masking';
 import { ActionButtonV2 } from '../buttons/ActionButtonV2';
 import { AppImageBackground } from './AppImageBackground';
 import { LightStatusBar } from './LightStatusBar';

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { shareText } from '../../platform/shareText';
+import { shareText } from '../../platform/links/shareText';
 import { systemAlert } from '../../platform/systemAlert';
 import { PageHeader } from './PageHeader';
 import { PageTopNavigation } from './PageTopNavigation';
 import { TopLanguageComponent } from './TopLanguageComponent';
 
-jest.mock('../../platform/shareText', () => ({ shareText: jest.fn().mockResolvedValue(undefined) }));
+jest.mock('../../platform/links/shareText', () => ({ shareText: jest.fn().mockResolvedValue(undefined) }));
 jest.mock('../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock(
   'react-native-safe-area-context',

@@ -1,6 +1,6 @@
 import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { openLink } from '../../platform/openLink';
-import { pageAddress } from '../../platform/pageAddress';
+import { openLink } from '../../platform/links/openLink';
+import { pageAddress } from '../../platform/links/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { HtmlImage } from './HtmlImage';

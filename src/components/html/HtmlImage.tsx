@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { openLink } from '../../platform/openLink';
+import { openLink } from '../../platform/links/openLink';
 
 interface HtmlImageProps {
   src: string;

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { filterCharacters } from '../../utils/htmlCharacters';
+import { filterCharacters } from '../../utils/text/htmlCharacters';
 import type { HtmlBlock, parseHtml } from './parseHtml';
 
 type Parse = typeof parseHtml;

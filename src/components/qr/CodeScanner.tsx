@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { CodeCamera, openCameraSettings } from '../../platform/codeCamera';
+import { CodeCamera, openCameraSettings } from '../../platform/device/codeCamera';
+import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { BRAND } from '../../theme/brandColors';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { useReturnToForeground } from '../../utils/useReturnToForeground';
 import { ActionButtonV2 } from '../buttons/ActionButtonV2';
 import { IconButtonV3 } from '../buttons/IconButtonV3';
 import { QRScannerViewfinder } from './QRScannerViewfinder';

@@ -6,9 +6,9 @@ import { AppAnalytics } from '../../services/analytics';
 import { CredentialCache } from '../../services/credentialCache';
 import { showFailureDialog } from '../../services/failureDialog';
 import { UserActions } from '../../store/userSlice';
-import { CHANGE_PASSWORD_TYPE } from '../../utils/changePasswordType';
-import { credentialCrypto } from '../../utils/credentialCrypto';
-import { isTrue } from '../../utils/flags';
+import { CHANGE_PASSWORD_TYPE } from '../../utils/credentials/changePasswordType';
+import { credentialCrypto } from '../../utils/credentials/credentialCrypto';
+import { isTrue } from '../../utils/isTrue';
 import type { EwalletResponse } from '../ewallet/api';
 import type { SignUpRequest } from './signUpRequest';
 

@@ -1,4 +1,4 @@
-import type { CartLine } from '../../utils/cartRows';
+import type { CartLine } from '../../utils/engine/cartRows';
 import { calculateCartPayableCashAndVP, noticesOf, renderTotalCheckOutPrice, sumOf } from './cartTotals';
 
 const line = (fields: Partial<Record<keyof CartLine, string>>) =>

@@ -1,7 +1,7 @@
-import type { CartGroup, CartLine } from '../../utils/cartRows';
-import { POINTS } from '../../utils/currency';
-import { isTrue } from '../../utils/flags';
-import { toAmountText, toCents } from '../../utils/money';
+import type { CartGroup, CartLine } from '../../utils/engine/cartRows';
+import { isTrue } from '../../utils/isTrue';
+import { toAmountText, toCents } from '../../utils/money/amounts';
+import { POINTS } from '../../utils/money/currency';
 
 export type Group = CartGroup<CartLine>;
 

@@ -1,5 +1,5 @@
 import { AppConfig } from '../../config/appConfig';
-import { engineMember, memberCurrency } from '../../services/engineMember';
+import { engineMember, memberCurrency } from '../../services/engine/engineMember';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { type RootState, store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';

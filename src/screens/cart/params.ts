@@ -1,4 +1,4 @@
-import type { AddOnItem } from '../../utils/engineRows';
+import type { AddOnItem } from '../../utils/engine/engineRows';
 
 /** What the screens that fill the cart hand over; without ids there is no cart. */
 export type SummaryParams = {

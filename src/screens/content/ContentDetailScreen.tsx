@@ -11,7 +11,7 @@ import { showFailureDialog } from '../../services/failureDialog';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import { automationId } from '../../utils/automationId';
-import { useLatestOnly } from '../../utils/latestOnly';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { firstComponent, getContentPage } from './api';
 import { type ContentDetail, canBook } from './contentDetail';
 import { createContentStyles } from './contentStyles';

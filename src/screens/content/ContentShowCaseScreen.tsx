@@ -11,7 +11,7 @@ import { HOME_STACK_NAV } from '../../navigation/routes';
 import { useParams } from '../../navigation/useParams';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
-import { useLatestOnly } from '../../utils/latestOnly';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { firstComponent, getContentPage } from './api';
 import { createContentStyles } from './contentStyles';
 

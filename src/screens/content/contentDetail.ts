@@ -1,4 +1,4 @@
-import { convertCMSDateToAppData } from '../../utils/bookingDates';
+import { convertCMSDateToAppData } from '../../utils/dates/bookingDates';
 
 export const ProductType = {
   hotel: '1',

@@ -6,7 +6,7 @@ import { GET_SHOWRATE } from '../../api/bookingEngine/ticketRates';
 import { ask, BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
 import { stepAfterShow, toShownShow } from '../../booking/ticketSteps';
 import i18n from '../../i18n/i18n';
-import { getShowDates } from '../../utils/engineRows';
+import { getShowDates } from '../../utils/engine/engineRows';
 
 type ShowBooking = {
   sid: string;

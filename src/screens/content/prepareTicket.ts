@@ -16,8 +16,8 @@ import { toTicketDates } from '../../booking/ticketSteps';
 import i18n from '../../i18n/i18n';
 import type { TextKey } from '../../i18n/textKeys';
 import { BOOKING_STACK_NAV, type StackRoute } from '../../navigation/routes';
-import { getTPDates } from '../../utils/engineRows';
-import { getErrorMessage } from '../../utils/errorMessage';
+import { getTPDates } from '../../utils/engine/engineRows';
+import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { ProductType } from './contentDetail';
 
 type TicketFlow = {

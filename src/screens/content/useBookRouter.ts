@@ -6,15 +6,15 @@ import { goBack, openInItsTab } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
 import { showBookingSystemBusyErrorScreen } from '../../services/bookingPrompts';
-import { engineMember } from '../../services/engineMember';
-import { ensureEngineSession } from '../../services/engineSession';
+import { engineMember } from '../../services/engine/engineMember';
+import { ensureEngineSession } from '../../services/engine/engineSession';
 import type { FeatureFlagNode } from '../../store/apiStatus';
 import { useAppDispatch } from '../../store/hooks';
 import type { RootState } from '../../store/store';
-import { getErrorMessage } from '../../utils/errorMessage';
-import { isTrue } from '../../utils/flags';
-import { filterCharacters } from '../../utils/htmlCharacters';
-import { useLatestOnly } from '../../utils/latestOnly';
+import { isTrue } from '../../utils/isTrue';
+import { getErrorMessage } from '../../utils/requests/errorMessage';
+import { filterCharacters } from '../../utils/text/htmlCharacters';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import {
   BOOKING_FLAGS,
   type ContentDetail,

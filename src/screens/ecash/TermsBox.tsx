@@ -5,7 +5,7 @@ import { ModalWebView } from '../../components/dialogs/ModalWebView';
 import { Checkbox } from '../../components/forms/Checkbox';
 import { BuildConfig } from '../../config/buildConfig';
 import { inLanguage } from '../../i18n/i18n';
-import { useContentAddresses } from '../../services/useContentAddresses';
+import { useContentAddresses } from '../../services/content/useContentAddresses';
 import { fontBook } from '../../theme/styleTables';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';

@@ -1,7 +1,7 @@
 import { type AdapterParams, type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { CredentialCache } from '../../services/credentialCache';
 import { showFailureDialog } from '../../services/failureDialog';
-import { credentialCrypto } from '../../utils/credentialCrypto';
+import { credentialCrypto } from '../../utils/credentials/credentialCrypto';
 
 /*
  * The casino's cashless system. Its answers hold their fields at the top level, and its amounts are ringgit with

@@ -1,6 +1,6 @@
 import i18n from '../../i18n/i18n';
 import { systemAlert } from '../../platform/systemAlert';
-import { getErrorMessage } from '../../utils/errorMessage';
+import { getErrorMessage } from '../../utils/requests/errorMessage';
 
 /**
  * The casino's words for what it refused, and whatever else the member must know. The words may hold tags, which the

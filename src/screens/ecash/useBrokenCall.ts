@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../navigation/goTo';
 import { systemAlert } from '../../platform/systemAlert';
 import { showFailureDialog } from '../../services/failureDialog';
-import { isLostConnection, isServerError } from '../../utils/errorMessage';
-import { useLatestOnly } from '../../utils/latestOnly';
-import { useRetryLater } from '../../utils/retryLater';
+import { isLostConnection, isServerError } from '../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
+import { useRetryLater } from '../../utils/waiting/useRetryLater';
 
 /**
  * Tells of a call that broke. After a lost connection, which a broken adapter counts as too, the member can have it

@@ -1,5 +1,5 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
-import { setItem } from '../../platform/vault';
+import { setItem } from '../../platform/storage/vault';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { store } from '../../store/store';
 import { GetTransactionByQRwithPIN, GetWalletHistory, refreshPurses, TransferFund } from './api';

@@ -2,15 +2,15 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { AppConfig } from '../../config/appConfig';
 import { inLanguage } from '../../i18n/i18n';
-import { getItem, setItem } from '../../platform/vault';
+import { getItem, setItem } from '../../platform/storage/vault';
 import { accountAdapter } from '../../services/account/accountAdapter';
 import { CredentialCache } from '../../services/credentialCache';
 import { EwalletActions, type Purse } from '../../store/ewalletSlice';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
-import { isTrue } from '../../utils/flags';
-import { fromCents } from '../../utils/money';
-import { dispatchForThisSignIn, forThisSignIn } from '../../utils/signIn';
+import { isTrue } from '../../utils/isTrue';
+import { fromCents } from '../../utils/money/amounts';
+import { dispatchForThisSignIn, forThisSignIn } from '../../utils/waiting/currentSignIn';
 
 const wallet = new MfpAdapterRequest('eWalletAdapterDEV');
 

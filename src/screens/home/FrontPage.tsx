@@ -9,7 +9,7 @@ import { RetryNotice } from '../../components/layout/RetryNotice';
 import { AppConfig } from '../../config/appConfig';
 import { useAppSelector } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
-import { isTrue } from '../../utils/flags';
+import { isTrue } from '../../utils/isTrue';
 import { AssistantButton } from './AssistantButton';
 import { HomeHero } from './HomeHero';
 import type { Advisory, HomePage } from './homePage';

@@ -7,7 +7,7 @@ import { EwalletActions } from '../../store/ewalletSlice';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
-import { isTrue } from '../../utils/flags';
+import { isTrue } from '../../utils/isTrue';
 import { CardSlider } from './cards/CardSlider';
 import { createHomeStyles, useHeroRoom } from './homeStyles';
 

@@ -1,4 +1,4 @@
-import { performanceAgent } from '../../platform/performanceAgent';
+import { performanceAgent } from '../../platform/monitoring/performanceAgent';
 
 /** Names a press to the monitoring agent. */
 export function reportPress(action: string) {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { retrieveMemberInfoAndCache } from '../../services/account/session';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { useReturnToForeground } from '../../utils/useReturnToForeground';
 
 /** Fetches the details of a linked card when the sign-in brought none, and again until it has worked. */
 export function useCardRefresh() {

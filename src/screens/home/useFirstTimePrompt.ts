@@ -3,7 +3,7 @@ import { goTo, onceTabsAreThere } from '../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../navigation/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
-import { isTrue } from '../../utils/flags';
+import { isTrue } from '../../utils/isTrue';
 
 /** Leads a member who has just signed up to the profile form, once. */
 export function useFirstTimePrompt(beforePrompt: () => void) {

@@ -2,13 +2,13 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { changeLanguage } from '../../i18n/i18n';
-import { getCMS } from '../../services/contentFetch';
+import { getCMS } from '../../services/content/contentFetch';
 import type { ApiStatus } from '../../store/apiStatus';
 import { HomeActions } from '../../store/homeSlice';
 import { createStore } from '../../store/store';
 import { useHomePage } from './useHomePage';
 
-jest.mock('../../services/contentFetch', () => ({ getCMS: jest.fn() }));
+jest.mock('../../services/content/contentFetch', () => ({ getCMS: jest.fn() }));
 
 const store = createStore();
 store.dispatch(

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import * as navigation from '../../navigation/goTo';
-import { setItem } from '../../platform/storage';
+import { setItem } from '../../platform/storage/plainStorage';
 import type { ApiStatus } from '../../store/apiStatus';
 import { HomeActions } from '../../store/homeSlice';
 import { createStore } from '../../store/store';

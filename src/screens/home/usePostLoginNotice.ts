@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
-import { getItem, setItem } from '../../platform/storage';
+import { getItem, setItem } from '../../platform/storage/plainStorage';
 import { useAppSelector } from '../../store/hooks';
-import { isTrue } from '../../utils/flags';
-import { useLatestOnly } from '../../utils/latestOnly';
+import { isTrue } from '../../utils/isTrue';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 
 /** Sign-in leaves "true" here; a closed notice "false". */
 const PROMPT = 'loginNoticePrompt';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { goTo, onceTabsAreThere, openInItsTab } from '../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
-import { QuickActionType } from '../../services/quickActions';
+import { QuickActionType } from '../../services/notifications/quickActions';
 import { clearQuickActionData } from '../../store/appStateSlice';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 

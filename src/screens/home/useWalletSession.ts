@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { showFailureDialog } from '../../services/failureDialog';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
-import { isTrue } from '../../utils/flags';
-import { useLatestOnly } from '../../utils/latestOnly';
-import { toPurses } from '../../utils/purses';
-import { useReturnToForeground } from '../../utils/useReturnToForeground';
+import { isTrue } from '../../utils/isTrue';
+import { toPurses } from '../../utils/money/purses';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { ewalletErrorText, openWalletSession } from '../ewallet/api';
 
 const ACTIVATED = 2;

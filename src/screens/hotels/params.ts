@@ -3,7 +3,7 @@ import type { RoomRecord } from '../../api/bookingEngine/hotels';
 import type { RateCalendarDayRecord } from '../../api/bookingEngine/roomRates';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import type { Stay } from '../../booking/stay';
-import type { HotelRow } from '../../utils/engineRows';
+import type { HotelRow } from '../../utils/engine/engineRows';
 import type { RoomInfo } from './rooms/roomInfo';
 
 export type BookingCalendarParams = {

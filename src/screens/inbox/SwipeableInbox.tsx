@@ -8,7 +8,7 @@ import { Images } from '../../theme/images';
 import { SHADOWS } from '../../theme/shadows';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { isValidWebURL } from '../../utils/validation';
+import { isValidWebURL } from '../../utils/text/validation';
 import { type InboxMessage, InboxMessageStatus, isRead } from './messages';
 import { SwipeRow } from './SwipeRow';
 

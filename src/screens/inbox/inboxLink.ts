@@ -1,6 +1,6 @@
 import { BuildConfig } from '../../config/buildConfig';
-import { addZeroToFront } from '../../utils/numbers';
-import { isValidWebURL } from '../../utils/validation';
+import { addZeroToFront } from '../../utils/text/numbers';
+import { isValidWebURL } from '../../utils/text/validation';
 
 const hostOf = (address: string) =>
   address

@@ -1,6 +1,6 @@
-import { changeNotificationStatus } from '../../services/inbox';
-import { isTrue } from '../../utils/flags';
-import { forThisSignIn } from '../../utils/signIn';
+import { changeNotificationStatus } from '../../services/notifications/inbox';
+import { isTrue } from '../../utils/isTrue';
+import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { type InboxMessage, InboxMessageStatus } from './messages';
 
 /** Milliseconds before the next try; each one that fails doubles them. */

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { AppAnalytics } from '../../services/analytics';
-import { cacheDownloadedNotificationIds, NOTIFICATION_INBOX } from '../../services/inbox';
+import { cacheDownloadedNotificationIds, NOTIFICATION_INBOX } from '../../services/notifications/inbox';
 import { useAppSelector } from '../../store/hooks';
-import { isTrue } from '../../utils/flags';
-import { useLatestOnly } from '../../utils/latestOnly';
+import { isTrue } from '../../utils/isTrue';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { type InboxMessage, InboxMessageStatus } from './messages';
 import { beginList, tellServer, withStatus } from './statusUpdates';
 

@@ -1,7 +1,7 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { MembershipActions } from '../../store/membershipSlice';
 import { store } from '../../store/store';
-import { beginNextSignIn } from '../../utils/signIn';
+import { beginNextSignIn } from '../../utils/waiting/currentSignIn';
 import {
   GetEVoucherInquiry,
   GetFindEarnNRedeemEntitlements,

@@ -3,9 +3,9 @@ import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterReq
 import { CredentialCache } from '../../services/credentialCache';
 import { ErrorLogService } from '../../services/errorLog';
 import { MembershipActions } from '../../store/membershipSlice';
-import { getUltimateClientId } from '../../utils/clientId';
-import { isTrue } from '../../utils/flags';
-import { dispatchForThisSignIn } from '../../utils/signIn';
+import { isTrue } from '../../utils/isTrue';
+import { getUltimateClientId } from '../../utils/member/clientId';
+import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { checkLoginSession } from '../ewallet/api';
 
 const memberService = new MfpAdapterRequest('v1_5teskadapter');

@@ -8,8 +8,8 @@ import { hotelIdOf } from '../../services/hotelSystem/memberGuest';
 import { GET_MOBILE_KEY, VALIDATE_DIGITAL_KEY_QR } from '../../services/hotelSystem/roomKey';
 import { storeRoom } from '../../services/hotelSystem/storedRoom';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { useLatestOnly } from '../../utils/latestOnly';
-import { pause } from '../../utils/pause';
+import { pause } from '../../utils/waiting/pause';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import type { Reading } from './reading';
 
 /** The hotel's system takes a moment until it tells of a key that was handed out. */

@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../navigation/goTo';
 import { systemAlert } from '../../platform/systemAlert';
 import { useAppSelector } from '../../store/hooks';
-import { getErrorMessage } from '../../utils/errorMessage';
-import { useLatestOnly } from '../../utils/latestOnly';
-import { forThisSignIn } from '../../utils/signIn';
+import { getErrorMessage } from '../../utils/requests/errorMessage';
+import { forThisSignIn } from '../../utils/waiting/currentSignIn';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { QrScan, RemoteSlotClockIn } from '../membership/api';
 import type { Reading } from './reading';
 

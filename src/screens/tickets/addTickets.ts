@@ -1,8 +1,8 @@
 import { AddSHItemToCart, AddTPItemToCart } from '../../api/bookingEngine/addTickets';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import { type AddRequest, addOnce, keepCart, showAddedCart } from '../../booking/cart';
-import { engineMember, memberCurrency, paymentCurrency } from '../../services/engineMember';
-import { ensureEngineSession } from '../../services/engineSession';
+import { engineMember, memberCurrency, paymentCurrency } from '../../services/engine/engineMember';
+import { ensureEngineSession } from '../../services/engine/engineSession';
 import { store } from '../../store/store';
 import type { TicketFlow } from './flows';
 import type { TicketRate } from './ticketRates';

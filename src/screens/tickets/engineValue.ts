@@ -1,5 +1,5 @@
-import { toText } from '../../utils/engineRows';
-import { filterCharacters } from '../../utils/htmlCharacters';
+import { toText } from '../../utils/engine/engineRows';
+import { filterCharacters } from '../../utils/text/htmlCharacters';
 
 /** A value as its sender received it: a text, or the booking engine's one-element list. */
 export type EngineValue = string | readonly unknown[] | undefined;

@@ -1,7 +1,7 @@
 import type { ProductRecord } from '../../api/bookingEngine/products';
 import type { TicketAgeGroupRate } from '../../api/bookingEngine/ticketRates';
 import type { TicketCategory, TicketPromotion } from '../../booking/parkSteps';
-import type { ShowDate, TicketScheduleDate, TimeSlot } from '../../utils/engineRows';
+import type { ShowDate, TicketScheduleDate, TimeSlot } from '../../utils/engine/engineRows';
 import type { EngineValue } from './engineValue';
 
 /** The day of a show is wanted. */

@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
-import { formatEngineTime, readEngineDate } from '../../utils/bookingDates';
-import type { ShowDate, TicketScheduleDate } from '../../utils/engineRows';
+import { formatEngineTime, readEngineDate } from '../../utils/dates/bookingDates';
+import type { ShowDate, TicketScheduleDate } from '../../utils/engine/engineRows';
 import { rawText } from './engineValue';
 
 /** A day for which tickets are sold. */

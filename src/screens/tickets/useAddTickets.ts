@@ -5,8 +5,8 @@ import { useBookingMessage } from '../../booking/useBookingMessage';
 import { resetBookingStack } from '../../navigation/bookingStack';
 import { requiredProfileUpdate } from '../../services/bookingPrompts';
 import { store } from '../../store/store';
-import { getErrorMessage } from '../../utils/errorMessage';
-import { useLatestOnly } from '../../utils/latestOnly';
+import { getErrorMessage } from '../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { type AddTicketsOutcome, addTicketsToCart, requestTickets, type TicketOrder } from './addTickets';
 import type { TicketFlow } from './flows';
 

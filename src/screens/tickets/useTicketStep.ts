@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { BookingFailure } from '../../booking/bookingSteps';
 import { useBookingMessage } from '../../booking/useBookingMessage';
 import type { TextKey } from '../../i18n/textKeys';
-import { useLatestOnly } from '../../utils/latestOnly';
+import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 
 /**
  * Asks the engine for what the next screen shows, then opens it. A failure is told over the present screen, which

@@ -1,5 +1,5 @@
-import type { CheckInItem, TripTimelineItem } from '../../utils/tripItems';
-import type { ItineraryGroup } from '../../utils/trips';
+import type { CheckInItem, TripTimelineItem } from '../../utils/trips/tripItems';
+import type { ItineraryGroup } from '../../utils/trips/trips';
 
 export type TripPackageParams = {
   index: ItineraryGroup;

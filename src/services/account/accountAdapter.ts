@@ -1,5 +1,5 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
-import { credentialCrypto } from '../../utils/credentialCrypto';
+import { credentialCrypto } from '../../utils/credentials/credentialCrypto';
 
 /** The member and account service. */
 export const accountAdapter = new MfpAdapterRequest('orgAdapter');

@@ -1,8 +1,8 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
-import { setItem } from '../../platform/storage';
+import { setItem } from '../../platform/storage/plainStorage';
 import { HomeActions } from '../../store/homeSlice';
 import { store } from '../../store/store';
-import { identityNumber } from '../../utils/identityNumber';
+import { identityNumber } from '../../utils/member/identityNumber';
 import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
 import type { AccountProfile, AccountResponse } from './accountTypes';

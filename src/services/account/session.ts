@@ -1,11 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { StorageKeys } from '../../config/storageKeys';
-import { getDeviceInfo } from '../../platform/deviceInfo';
-import { getItem } from '../../platform/storage';
+import { getDeviceInfo } from '../../platform/device/deviceInfo';
+import { getItem } from '../../platform/storage/plainStorage';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
-import { isTrue } from '../../utils/flags';
-import { beginNextSignIn, forThisSignIn } from '../../utils/signIn';
+import { isTrue } from '../../utils/isTrue';
+import { beginNextSignIn, forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
 import { accountAdapter, encryptPasswordHash } from './accountAdapter';

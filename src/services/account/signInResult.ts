@@ -1,11 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { UserActions } from '../../store/userSlice';
-import { isTrue } from '../../utils/flags';
+import { isTrue } from '../../utils/isTrue';
 import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
 import { ErrorLogService } from '../errorLog';
-import { checkHasNewNotifications } from '../inbox';
+import { checkHasNewNotifications } from '../notifications/inbox';
 import type { AccountProfile, AccountResponse, LoginCredentials } from './accountTypes';
 import { buildLegacyCustomerProfile } from './legacyProfile';
 

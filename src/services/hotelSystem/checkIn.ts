@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { CheckedInRoomData, CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
-import { dispatchForThisSignIn } from '../../utils/signIn';
+import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { ask, hasSucceeded, order, plain } from './client';
 import { stayKey } from './reservation';

@@ -1,8 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { type CheckInStatusFlags, DigitalKeyActions } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
-import { isTrue } from '../../utils/flags';
-import { dispatchForThisSignIn } from '../../utils/signIn';
+import { isTrue } from '../../utils/isTrue';
+import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { toCheckedInRoom } from './checkIn';
 import { ask, hasSucceeded } from './client';

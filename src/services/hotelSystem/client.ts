@@ -2,8 +2,8 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { type AdapterParams, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import i18n, { inLanguage } from '../../i18n/i18n';
 import { store } from '../../store/store';
-import { isTrue } from '../../utils/flags';
-import { dispatchForThisSignIn } from '../../utils/signIn';
+import { isTrue } from '../../utils/isTrue';
+import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 
 /*
  * The hotels' own system (PMS), for online check-in and the room key. Each of its operations has one function

@@ -3,7 +3,7 @@ import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import i18n from '../../i18n/i18n';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
-import { isTrue } from '../../utils/flags';
+import { isTrue } from '../../utils/isTrue';
 import { ask, dispatchForThisStay, HotelSystemError, hasSucceeded, order, plain, plainRows } from './client';
 import { stayKey } from './reservation';
 

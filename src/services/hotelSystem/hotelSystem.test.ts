@@ -3,7 +3,7 @@ import i18n from '../../i18n/i18n';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { store } from '../../store/store';
-import { toCheckInItem } from '../../utils/tripItems';
+import { toCheckInItem } from '../../utils/trips/tripItems';
 import { GET_CHECKIN_FOLIO_INFO } from './checkIn';
 import { failureText } from './client';
 import { GET_MULTINIGHT_INFO } from './multiNight';

@@ -1,8 +1,8 @@
 import type { CheckinGuest } from '../../store/checkinRecords';
 import type { UserState } from '../../store/userSlice';
-import { identityNumber } from '../../utils/identityNumber';
-import { getUserFirstName, getUserLastName } from '../../utils/names';
-import { readDate } from '../../utils/readDate';
+import { readDate } from '../../utils/dates/readDate';
+import { identityNumber } from '../../utils/member/identityNumber';
+import { getUserFirstName, getUserLastName } from '../../utils/member/memberNames';
 
 export const DATE_OF_BIRTH = 'DD/MM/YYYY';
 

@@ -1,5 +1,5 @@
 import type { PaymentResultStatus } from '../../constants/checkinCodes';
-import type { PaymentResult } from '../../platform/paymentGateway';
+import type { PaymentResult } from '../../platform/payment/paymentGateway';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
 import { order, plain, plainRows } from './client';
 import { stayKey } from './reservation';

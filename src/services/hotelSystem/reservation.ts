@@ -4,7 +4,7 @@ import { IN_HOUSE_STATUS, RESERV_STATUS } from '../../constants/checkinCodes';
 import type { CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { store } from '../../store/store';
-import type { CheckInItem } from '../../utils/tripItems';
+import type { CheckInItem } from '../../utils/trips/tripItems';
 import { askForResult, dispatchForThisStay, plain } from './client';
 
 /** Tells the system which stay an operation is about. */

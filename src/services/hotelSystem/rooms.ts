@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { AssignedRoomData, CheckinReservation, RoomFeatureOption } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
-import { oneAfterAnother } from '../../utils/inTurn';
+import { oneAfterAnother } from '../../utils/waiting/oneAfterAnother';
 import {
   ask,
   askForResult,

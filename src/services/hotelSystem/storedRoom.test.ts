@@ -1,5 +1,5 @@
 import { Miwa } from '../../platform/roomLock/miwa';
-import { getItem } from '../../platform/storage';
+import { getItem } from '../../platform/storage/plainStorage';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
 import { DigitalKeyActions } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';

@@ -1,11 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { Miwa } from '../../platform/roomLock/miwa';
-import { getItem, removeItem, setItem } from '../../platform/storage';
+import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
 import { type CheckInStatusFlags, DigitalKeyActions } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
-import { dispatchForThisSignIn } from '../../utils/signIn';
+import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 
 /* The room that the phone has a key to, for when the hotels' system can't be reached. */
 

@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '../../../store/hooks';
 import { fontBook } from '../../../theme/styleTables';
 import { componentLabelID } from '../../../utils/automationId';
-import { cashCurrencyOf, POINTS } from '../../../utils/currency';
-import { commaFunction } from '../../../utils/numbers';
+import { cashCurrencyOf, POINTS } from '../../../utils/money/currency';
+import { commaFunction } from '../../../utils/text/numbers';
 import { hotelRates, type Price, ticketPrice } from './prices';
 
 interface HotelPriceProps {

@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
-import { birthDateBounds } from '../../../utils/birthDates';
-import { readDate } from '../../../utils/readDate';
+import { birthDateBounds } from '../../../utils/dates/birthDates';
+import { readDate } from '../../../utils/dates/readDate';
 import { DatePicker } from '../../dialogs/DatePicker';
 import type { DatePickerProps } from '../../dialogs/DatePicker.types';
 import { Glyph } from '../../Glyph';

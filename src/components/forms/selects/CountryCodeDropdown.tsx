@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { DIAL_CODES } from '../../../utils/dialCodes';
+import { DIAL_CODES } from '../../../utils/member/dialCodes';
 import { Glyph } from '../../Glyph';
 import { SelectControl } from './SelectControl';
 import { chosenRow, chosenRowText } from './selectStyles';

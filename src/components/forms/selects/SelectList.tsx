@@ -9,12 +9,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { listbox } from '../../../platform/listbox';
 import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { FrameModal } from '../../dialogs/FrameModal';
 import { useFrameWidth } from '../../frames/useFrameWidth';
+import { listbox } from './listbox';
 
 /** Where the button stands in the window. */
 export interface Anchor {

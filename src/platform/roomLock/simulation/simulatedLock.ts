@@ -1,5 +1,5 @@
 import { AppConfig } from '../../../config/appConfig';
-import { readDate } from '../../../utils/readDate';
+import { readDate } from '../../../utils/dates/readDate';
 import { LOCK_WORDS, type LockModule } from '../lockModule.types';
 import { wordsAsValues } from '../words';
 import { changeDoor, getDoor } from './simulatedDoor';

@@ -10,8 +10,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { errorHtmlWithHeader } from '../../../utils/errorMessage';
-import { getMaskedEmail, getMaskedPhone } from '../../../utils/masking';
+import { getMaskedEmail, getMaskedPhone } from '../../../utils/member/masking';
+import { errorHtmlWithHeader } from '../../../utils/requests/errorMessage';
 import { usePinCode } from './usePinCode';
 import { withCountryCode } from './useWalletContacts';
 

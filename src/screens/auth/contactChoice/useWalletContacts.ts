@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ewalletErrorText, openWalletSession } from '../../ewallet/api';
 
 export type Contacts = { email: string; mobile: string };

@@ -1,5 +1,5 @@
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { ewalletErrorText, type PinAction, RequestOTP } from '../../ewallet/api';
 import { REQUEST_OTP, requestOtpRegister } from '../api';
 import type { CodeRequest, OtpScreenParams } from '../params';

@@ -4,7 +4,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentLabelID } from '../../../utils/automationId';
-import { PASSWORD_RULES } from '../../../utils/passwordRules';
+import { PASSWORD_RULES } from '../../../utils/credentials/passwordRules';
 
 interface PasswordRuleChecklistProps {
   password: string;

@@ -1,4 +1,4 @@
-import { isValidEmail, isValidMobile } from '../../../utils/validation';
+import { isValidEmail, isValidMobile } from '../../../utils/text/validation';
 import type { CodeRequest } from '../params';
 
 export type ForgotPasswordForm = {

@@ -6,9 +6,9 @@ import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { AppAnalytics } from '../../../services/analytics';
-import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type OtpRequestResult, REQUEST_OTP } from '../api';
 import { codeRequestOf, EMPTY_FORM, type ForgotPasswordForm, isComplete } from './forgotPasswordForm';
 

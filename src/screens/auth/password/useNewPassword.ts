@@ -4,9 +4,9 @@ import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { showFailureDialog } from '../../../services/failureDialog';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { isValidEnhancedPassword } from '../../../utils/validation';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { isValidEnhancedPassword } from '../../../utils/text/validation';
 import { CHANGE_PASSWORD } from '../api';
 
 export function useNewPassword() {

@@ -9,7 +9,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentLabelID } from '../../../utils/automationId';
-import { isValidEnhancedPassword } from '../../../utils/validation';
+import { isValidEnhancedPassword } from '../../../utils/text/validation';
 import { PasswordRuleChecklist } from '../password/PasswordRuleChecklist';
 import { useForcedChange } from './useForcedChange';
 

@@ -5,15 +5,15 @@ import { ActionButton } from '../../../components/buttons/ActionButton';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { AppConfig } from '../../../config/appConfig';
 import { inLanguage } from '../../../i18n/i18n';
-import { openLink } from '../../../platform/openLink';
+import { openLink } from '../../../platform/links/openLink';
+import { useContentAddresses } from '../../../services/content/useContentAddresses';
 import { showFailureDialog } from '../../../services/failureDialog';
-import { useContentAddresses } from '../../../services/useContentAddresses';
 import { useAppDispatch } from '../../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentLabelID } from '../../../utils/automationId';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ACCEPT_PDPA } from '../api';
 
 interface ModalPdpaProps {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { showFailureDialog } from '../../../services/failureDialog';
-import { CHANGE_PASSWORD_TYPE } from '../../../utils/changePasswordType';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { isValidEnhancedPassword } from '../../../utils/validation';
+import { CHANGE_PASSWORD_TYPE } from '../../../utils/credentials/changePasswordType';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { isValidEnhancedPassword } from '../../../utils/text/validation';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { CHANGE_PASSWORD } from '../api';
 
 export function useForcedChange() {

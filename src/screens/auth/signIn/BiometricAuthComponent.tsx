@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, TouchableOpacity } from 'react-native';
-import { biometrics } from '../../../platform/biometrics';
-import type { BiometryType } from '../../../platform/biometrics.types';
+import { biometrics } from '../../../platform/device/biometrics';
+import type { BiometryType } from '../../../platform/device/biometrics.types';
 import type { FeatureFlagNode } from '../../../store/apiStatus';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import { BIOMETRY_KINDS } from './biometryKinds';
 
 interface BiometricAuthComponentProps {

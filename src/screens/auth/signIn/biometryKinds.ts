@@ -1,4 +1,4 @@
-import type { BiometryType } from '../../../platform/biometrics.types';
+import type { BiometryType } from '../../../platform/device/biometrics.types';
 import { Images } from '../../../theme/images';
 
 export const BIOMETRY_KINDS = {

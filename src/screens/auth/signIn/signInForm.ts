@@ -1,5 +1,5 @@
 import type { LoginCredentials, LoginMethod } from '../../../services/account/accountTypes';
-import { isValidEmail, isValidKrxId, isValidMobile } from '../../../utils/validation';
+import { isValidEmail, isValidKrxId, isValidMobile } from '../../../utils/text/validation';
 
 export type SignInForm = {
   /** The text of the field that takes either contact. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { biometrics } from '../../../platform/biometrics';
-import type { BiometryType } from '../../../platform/biometrics.types';
+import { biometrics } from '../../../platform/device/biometrics';
+import type { BiometryType } from '../../../platform/device/biometrics.types';
 import { CredentialCache } from '../../../services/credentialCache';
 
 /** The phone's sensor, once the member has switched biometric sign-in on. */

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
-import { setItem } from '../../../platform/storage';
+import { setItem } from '../../../platform/storage/plainStorage';
 import { type AccountResponse, CONFIRM_SIGN_IN } from '../../../services/account/accountTypes';
 import { authenticateBio, login } from '../../../services/account/session';
 import { AppAnalytics } from '../../../services/analytics';
 import { CredentialCache } from '../../../services/credentialCache';
 import { useAppDispatch } from '../../../store/hooks';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { BIOMETRY_KINDS } from './biometryKinds';
 import { readRememberedIdentifier } from './rememberedIdentifier';
 import { credentialsOf, EMPTY_FORM, type SignInForm } from './signInForm';

@@ -4,7 +4,7 @@ import { FormInput } from '../../../components/forms/FormInput';
 import { AppConfig } from '../../../config/appConfig';
 import { SIGNUP_COUNTRIES } from '../../../constants/signUpCountries';
 import { statesOf } from '../../../constants/states';
-import { getFilteredName } from '../../../utils/names';
+import { getFilteredName } from '../../../utils/member/memberNames';
 import { chooseCountry, contactModeOf, enterDocument, type SignUpForm } from './signUpForm';
 
 interface CardHolderFieldsProps {

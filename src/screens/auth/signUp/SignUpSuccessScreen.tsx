@@ -10,7 +10,7 @@ import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { getErrorMessage } from '../../../utils/errorMessage';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 
 export function SignUpSuccessScreen() {
   const { t } = useTranslation();

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { entryModeOf } from '../../../components/forms/inputs/FormEmailMobileInput';
 import { statesOf } from '../../../constants/states';
 import type { TextKey } from '../../../i18n/textKeys';
-import { extractIdentityDocumentInfo, identityNumberProblem } from '../../../utils/identityDocument';
-import { isValidEmail, isValidEnhancedPassword, isValidMobile } from '../../../utils/validation';
+import { extractIdentityDocumentInfo, identityNumberProblem } from '../../../utils/member/identityDocument';
+import { isValidEmail, isValidEnhancedPassword, isValidMobile } from '../../../utils/text/validation';
 import type { SignUpRequest } from '../signUpRequest';
 
 export type SignUpForm = {

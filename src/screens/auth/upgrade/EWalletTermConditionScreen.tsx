@@ -4,7 +4,7 @@ import { LEGAL_LINKS } from '../../../config/legalLinks';
 import { inLanguage } from '../../../i18n/i18n';
 import { goBack } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
-import { useContentAddresses } from '../../../services/useContentAddresses';
+import { useContentAddresses } from '../../../services/content/useContentAddresses';
 import { LegalPage } from './LegalPage';
 
 const CONFIGURED = {

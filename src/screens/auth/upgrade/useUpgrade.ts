@@ -7,11 +7,11 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { retrieveMemberInfo } from '../../../services/account/session';
 import { useAppDispatch } from '../../../store/hooks';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { checkMemberType, MEMBER_TYPE } from '../../../utils/memberType';
-import { forThisSignIn } from '../../../utils/signIn';
+import { isTrue } from '../../../utils/isTrue';
+import { checkMemberType, MEMBER_TYPE } from '../../../utils/member/memberType';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { UPGRADE_TO_KRX } from '../api';
 
 /** Gives an online account a rewards card. */

@@ -1,6 +1,6 @@
-import { formatEngineDay, formatEngineTime } from '../../../utils/bookingDates';
-import type { CartLine } from '../../../utils/cartRows';
-import { toAmountText } from '../../../utils/money';
+import { formatEngineDay, formatEngineTime } from '../../../utils/dates/bookingDates';
+import type { CartLine } from '../../../utils/engine/cartRows';
+import { toAmountText } from '../../../utils/money/amounts';
 import { currencyOf, familyOf, type Group, sumOf } from '../cartTotals';
 import type { PriceSubtotalParams } from '../params';
 import type { RemoveCard } from './CartCard';

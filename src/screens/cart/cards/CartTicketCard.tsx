@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { CartLine } from '../../../utils/cartRows';
-import { toAmountText } from '../../../utils/money';
+import type { CartLine } from '../../../utils/engine/cartRows';
+import { toAmountText } from '../../../utils/money/amounts';
 import { quantityOf } from '../cartTotals';
 import { CartCard, subTotalRow } from './CartCard';
 import { SummaryCardItems } from './SummaryCardItems';

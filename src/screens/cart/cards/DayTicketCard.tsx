@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { formatEngineDay } from '../../../utils/bookingDates';
-import type { CartLine } from '../../../utils/cartRows';
+import { formatEngineDay } from '../../../utils/dates/bookingDates';
+import type { CartLine } from '../../../utils/engine/cartRows';
 import { sumOf } from '../cartTotals';
 import type { RemoveCard } from './CartCard';
 import { CartTicketCard, type CartTicketCardProps, toPricedLines } from './CartTicketCard';

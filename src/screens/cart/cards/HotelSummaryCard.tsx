@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { getNoOfNights } from '../../../utils/bookingDates';
-import { toAmountText } from '../../../utils/money';
+import { getNoOfNights } from '../../../utils/dates/bookingDates';
+import { toAmountText } from '../../../utils/money/amounts';
 import type { PriceSubtotalParams } from '../params';
 import { CartCard, type RemoveCard, subTotalRow } from './CartCard';
 import { SummaryCardItems } from './SummaryCardItems';

@@ -1,5 +1,5 @@
 import { useAppSelector } from '../../../store/hooks';
-import { cashCurrencyOf, POINTS } from '../../../utils/currency';
+import { cashCurrencyOf, POINTS } from '../../../utils/money/currency';
 import { DayTicketCard, type DayTicketCardProps } from './DayTicketCard';
 
 interface PassesCartSummaryCardProps extends Omit<DayTicketCardProps, 'time' | 'currency'> {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import type { CartLine } from '../../../utils/cartRows';
+import type { CartLine } from '../../../utils/engine/cartRows';
 import { sumOf } from '../cartTotals';
 import type { RemoveCard } from './CartCard';
 import { CartTicketCard, type CartTicketCardProps, toPricedLines } from './CartTicketCard';

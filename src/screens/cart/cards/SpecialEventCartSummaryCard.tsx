@@ -1,5 +1,5 @@
-import { formatEngineDay } from '../../../utils/bookingDates';
-import { cashCurrencyOf, RESORT_CURRENCY } from '../../../utils/currency';
+import { formatEngineDay } from '../../../utils/dates/bookingDates';
+import { cashCurrencyOf, RESORT_CURRENCY } from '../../../utils/money/currency';
 import { CartTicketCard, type CartTicketCardProps } from './CartTicketCard';
 import { SummaryCardItems } from './SummaryCardItems';
 

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import '../../../i18n/i18n';
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
-import type { CartLine } from '../../../utils/cartRows';
+import type { CartLine } from '../../../utils/engine/cartRows';
 import { HotelSummaryCard } from './HotelSummaryCard';
 import { PassesCartSummaryCard } from './PassesCartSummaryCard';
 import { ShowsSummaryCard } from './ShowsSummaryCard';

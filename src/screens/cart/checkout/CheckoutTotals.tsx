@@ -4,7 +4,7 @@ import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { toAmountText } from '../../../utils/money';
+import { toAmountText } from '../../../utils/money/amounts';
 import {
   calculateCartPayableCashAndVP,
   type Group,

@@ -4,7 +4,7 @@ import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { AlertProvider } from '../../../components/dialogs/AlertProvider';
 import { AppConfig } from '../../../config/appConfig';
 import { resetBookingStack } from '../../../navigation/bookingStack';
-import { openGateway } from '../../../platform/gatewayPages';
+import { openGateway } from '../../../platform/payment/gatewayPages';
 import { systemAlert } from '../../../platform/systemAlert';
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
@@ -16,7 +16,7 @@ jest.mock('../../../navigation/bookingStack', () => ({
   bookingStep: ({ routeName }: { routeName: string }, params?: object) => ({ name: routeName, ...params }),
   resetBookingStack: jest.fn(),
 }));
-jest.mock('../../../platform/gatewayPages', () => ({ openGateway: jest.fn() }));
+jest.mock('../../../platform/payment/gatewayPages', () => ({ openGateway: jest.fn() }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../../../config/buildConfig', () => {
   const actual = jest.requireActual('../../../config/buildConfig');
@@ -24,7 +24,7 @@ jest.mock('../../../config/buildConfig', () => {
   return { ...actual, BuildConfig: settings };
 });
 let mockBackEnd = 'https://engine.test/paid';
-jest.mock('../../../services/contentUrls', () => ({ contentAddress: async () => mockBackEnd }));
+jest.mock('../../../services/content/contentUrls', () => ({ contentAddress: async () => mockBackEnd }));
 const mockShowAlert = jest.fn();
 jest.mock('../../../components/dialogs/AlertProvider', () => ({
   AlertProvider: ({ children }: { children: ReactNode }) => children,

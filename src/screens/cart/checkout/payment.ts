@@ -10,11 +10,15 @@ import type { EngineCurrency, EngineMember } from '../../../api/bookingEngine/se
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { gatewayRequest } from '../../../booking/useGatewayCharge';
 import { AppConfig } from '../../../config/appConfig';
-import { type PaymentRequest, type PaymentResult, readGatewayAmount } from '../../../platform/paymentGateway';
-import { cashCurrencyOf, POINTS } from '../../../utils/currency';
-import { isTrue } from '../../../utils/flags';
-import { addZeroToFront } from '../../../utils/numbers';
-import { pause } from '../../../utils/pause';
+import {
+  type PaymentRequest,
+  type PaymentResult,
+  readGatewayAmount,
+} from '../../../platform/payment/paymentGateway';
+import { isTrue } from '../../../utils/isTrue';
+import { cashCurrencyOf, POINTS } from '../../../utils/money/currency';
+import { addZeroToFront } from '../../../utils/text/numbers';
+import { pause } from '../../../utils/waiting/pause';
 
 /*
  * What the booking engine is asked and told while a cart is paid. A payment is never left without a word: a

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useGatewayCharge } from '../../../booking/useGatewayCharge';
-import { toAmountText } from '../../../utils/money';
+import { toAmountText } from '../../../utils/money/amounts';
 import { type FixedPayment, type PayChoice, pendingReport, reportOf, requestCharge } from './payment';
 import type { OpenPayment, PaymentReports } from './usePaymentReport';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { GetPayMode, type PayModeOption } from '../../../api/bookingEngine/payment';
 import { readText } from '../../../api/bookingEngine/records';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { PayChoice } from './payment';
 
 /** Stands in the list until the ways to pay have arrived. */

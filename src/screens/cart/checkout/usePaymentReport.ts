@@ -4,7 +4,7 @@ import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { hasBooking } from '../../../services/myTrips';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { failedTexts, goToFailed, pendingTexts, unclearTexts } from '../result/resultPages';
 import { type Booking, type Order, pendingReport, reportPayment, type StatusReport } from './payment';
 

@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { CredentialCache } from '../../../services/credentialCache';
-import { renewEngineSession } from '../../../services/engineSession';
+import { renewEngineSession } from '../../../services/engine/engineSession';
 import { forgetTrips } from '../../../services/myTrips';
 import { store } from '../../../store/store';
 

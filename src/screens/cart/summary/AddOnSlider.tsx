@@ -6,8 +6,8 @@ import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { engineImageUrl } from '../../../utils/engineImage';
-import type { AddOnItem } from '../../../utils/engineRows';
+import { engineImageUrl } from '../../../utils/engine/engineImage';
+import type { AddOnItem } from '../../../utils/engine/engineRows';
 
 function describe(item: AddOnItem) {
   if (item.type === 'HO')

@@ -6,7 +6,7 @@ import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 
 type Link = { imgUrl?: string; linkUrl?: string };
 type Banner = { active?: unknown; compOnly?: unknown; en?: Link; zh?: Link };

@@ -9,7 +9,7 @@ import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { cashCurrencyOf, POINTS } from '../../../utils/currency';
+import { cashCurrencyOf, POINTS } from '../../../utils/money/currency';
 import { subTotalRow } from '../cards/CartCard';
 
 /** What each night of a room costs. */

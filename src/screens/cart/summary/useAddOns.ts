@@ -10,9 +10,9 @@ import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import type { TextKey } from '../../../i18n/textKeys';
 import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { engineMember, memberCurrency } from '../../../services/engineMember';
+import { engineMember, memberCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import { addDays, formatDateToLongString, readEngineDate } from '../../../utils/bookingDates';
+import { addDays, formatDateToLongString, readEngineDate } from '../../../utils/dates/bookingDates';
 import {
   type AddOnItem,
   getShowDates,
@@ -20,9 +20,9 @@ import {
   getTPDates,
   type HotelAddOn,
   type TicketAddOn,
-} from '../../../utils/engineRows';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+} from '../../../utils/engine/engineRows';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { familyOf, type Group } from '../cartTotals';
 
 const dayOf = (text: string | undefined) => {

@@ -9,10 +9,10 @@ import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack
 import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
-import { getCartResponse, groupByOTCSMID } from '../../../utils/cartRows';
-import type { AddOnItem } from '../../../utils/engineRows';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { getCartResponse, groupByOTCSMID } from '../../../utils/engine/cartRows';
+import type { AddOnItem } from '../../../utils/engine/engineRows';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { Group } from '../cartTotals';
 import { readCartSession } from '../orderState';
 import type { SummaryParams } from '../params';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { GetTermsAndConditions } from '../../../api/bookingEngine/cart';
 import { readText } from '../../../api/bookingEngine/records';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { readCartSession } from '../orderState';
 
 const INTRODUCTION = '<h4>Please ensure that you are adhering the following: </h4><br>';

@@ -4,8 +4,8 @@ import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { goBack } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { usePhoneBackButton } from '../../../utils/usePhoneBackButton';
+import { usePhoneBackButton } from '../../../platform/device/usePhoneBackButton';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { SummaryParams } from '../params';
 
 /** Ticket flows begin at the categories, hotel flows at the calendar. */

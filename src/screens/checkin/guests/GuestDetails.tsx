@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormInput } from '../../../components/forms/FormInput';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { performTextMasking } from '../../../utils/masking';
+import { performTextMasking } from '../../../utils/member/masking';
 import type { GuestIndex, useGuests } from './useGuests';
 
 interface GuestDetailsProps {

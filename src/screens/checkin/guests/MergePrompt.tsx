@@ -6,7 +6,7 @@ import type { MultiNightInfo } from '../../../services/hotelSystem/multiNight';
 import type { CheckinGuest } from '../../../store/checkinRecords';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { formatEngineDay } from '../../../utils/bookingDates';
+import { formatEngineDay } from '../../../utils/dates/bookingDates';
 
 interface MergePromptProps {
   offer: MultiNightInfo;

@@ -3,8 +3,8 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { HOTEL_LOGO_KEYCARD } from '../../../constants/hotelKeyCards';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { formatEngineDay, readEngineDate } from '../../../utils/bookingDates';
-import type { CheckInItem } from '../../../utils/tripItems';
+import { formatEngineDay, readEngineDate } from '../../../utils/dates/bookingDates';
+import type { CheckInItem } from '../../../utils/trips/tripItems';
 import { CheckinCard } from '../CheckinCard';
 
 /** The stay that is being checked in. */

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import type { CheckinMemberDetail } from '../../../services/hotelSystem/guests';
 import { DATE_OF_BIRTH, NO_GUEST } from '../../../services/hotelSystem/memberGuest';
 import type { CheckinGuest } from '../../../store/checkinRecords';
-import { getUserFirstName, getUserLastName } from '../../../utils/names';
-import { getMobileDetail } from '../../../utils/profile';
-import { readDate } from '../../../utils/readDate';
+import { readDate } from '../../../utils/dates/readDate';
+import { getUserFirstName, getUserLastName } from '../../../utils/member/memberNames';
+import { getMobileDetail } from '../../../utils/member/profileData';
 
 /** The main guest and the sharer, whose row is blank when there is none. */
 export const twoGuests = ([main = NO_GUEST, sharer = NO_GUEST]: readonly CheckinGuest[]) =>

@@ -8,7 +8,7 @@ import {
 } from '../../../services/hotelSystem/reservation';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { tellFailure } from './tellFailure';
 
 /** Asks the hotel whether the stay can be checked in now, and tells when it can't. */

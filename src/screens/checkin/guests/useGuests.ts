@@ -16,8 +16,8 @@ import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
 import type { CheckinGuest } from '../../../store/checkinRecords';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { isValidMobile } from '../../../utils/validation';
+import { isValidMobile } from '../../../utils/text/validation';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { guestOfCard, isOldEnough, twoGuests } from './guestRows';
 import { tellFailure } from './tellFailure';
 

@@ -30,9 +30,9 @@ import { GET_HOTEL_TAX_INFO, GET_MULTINIGHT_HOTEL_TAX_INFO } from '../../../serv
 import type { CheckinReservation, HotelTaxItem } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { identityNumber } from '../../../utils/identityNumber';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { forThisSignIn } from '../../../utils/signIn';
+import { identityNumber } from '../../../utils/member/identityNumber';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { guestListText, isUnknownGuest, stayingGuests } from './guestRows';
 import { tellFailure } from './tellFailure';
 

@@ -7,7 +7,7 @@ import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 
 type Notice = { active?: unknown; noticeUrl?: string; noticeZhUrl?: string };
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import i18n from '../../../i18n/i18n';
-import { openGateway } from '../../../platform/gatewayPages';
+import { openGateway } from '../../../platform/payment/gatewayPages';
 import { systemAlert } from '../../../platform/systemAlert';
 import { openStay } from '../../../services/hotelSystem/reservation';
 import { CheckinActions } from '../../../store/checkinSlice';
@@ -9,7 +9,7 @@ import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
 import { useCheckInPayment } from './useCheckInPayment';
 
-jest.mock('../../../platform/gatewayPages', () => ({ openGateway: jest.fn() }));
+jest.mock('../../../platform/payment/gatewayPages', () => ({ openGateway: jest.fn() }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../../../config/buildConfig', () => {
   const actual = jest.requireActual('../../../config/buildConfig');

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { chargedAmount, gatewayRequest, useGatewayCharge } from '../../../booking/useGatewayCharge';
 import { AppConfig } from '../../../config/appConfig';
-import type { PaymentResult } from '../../../platform/paymentGateway';
+import type { PaymentResult } from '../../../platform/payment/paymentGateway';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { store } from '../../../store/store';
 

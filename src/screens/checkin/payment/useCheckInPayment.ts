@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type PaymentResultStatus, POST_PAYMENT_TYPE } from '../../../constants/checkinCodes';
-import type { PaymentResult } from '../../../platform/paymentGateway';
+import type { PaymentResult } from '../../../platform/payment/paymentGateway';
 import { UPDATE_PROFILE_VP } from '../../../services/account/storeUpdates';
 import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
 import { failureText, HotelSystemError, isUnanswered } from '../../../services/hotelSystem/client';
@@ -16,7 +16,7 @@ import {
 import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
-import { pause } from '../../../utils/pause';
+import { pause } from '../../../utils/waiting/pause';
 import { roomRequests } from '../summary/charges';
 import { useCardPayment } from './useCardPayment';
 import { useFlow } from './useFlow';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { systemAlert } from '../../../platform/systemAlert';
 import { failureText } from '../../../services/hotelSystem/client';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 type Choice<Answer> = { text: string; answer: Answer };
 

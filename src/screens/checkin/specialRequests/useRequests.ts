@@ -7,7 +7,7 @@ import { GET_ROOM_FEATURE, SET_SPECIAL_REQUEST_DATA } from '../../../services/ho
 import type { RoomFeatureOption } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { findChosen, goneOptions, sortOptions } from './requestOptions';
 
 const NOTHING: readonly RoomFeatureOption[] = [];

@@ -5,7 +5,7 @@ import { ActionButton } from '../../../components/buttons/ActionButton';
 import { goTo } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
-import { IPay } from '../../../platform/paymentGateway';
+import { IPay } from '../../../platform/payment/paymentGateway';
 import { CheckinPage } from '../CheckinPage';
 import { useCheckInPayment } from '../payment/useCheckInPayment';
 import { Acknowledgements } from './Acknowledgements';

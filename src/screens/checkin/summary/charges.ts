@@ -1,7 +1,7 @@
 import { HOUSE_KEEPING_STATUS, PRE_ASSIGN_ROOM_STATUS } from '../../../constants/checkinCodes';
 import type { HotelTaxItem } from '../../../store/checkinRecords';
 import type { CheckinState } from '../../../store/checkinSlice';
-import { toCents } from '../../../utils/money';
+import { toCents } from '../../../utils/money/amounts';
 
 /*
  * What has to be paid before a guest gets the room: early check-in, a room that was assigned before, special

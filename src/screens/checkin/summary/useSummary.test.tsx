@@ -12,7 +12,9 @@ import { handleBackButton, useSummary } from './useSummary';
 
 jest.mock('../../../navigation/goTo', () => ({ goBack: jest.fn() }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
-jest.mock('../../../services/contentUrls', () => ({ contentAddress: async () => 'https://hotel.test/paid' }));
+jest.mock('../../../services/content/contentUrls', () => ({
+  contentAddress: async () => 'https://hotel.test/paid',
+}));
 
 const client = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const sent = () => client.mock.calls.map(([procedure]) => procedure);

@@ -2,14 +2,14 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
-import { contentAddress } from '../../../services/contentUrls';
+import { contentAddress } from '../../../services/content/contentUrls';
 import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
 import { type CheckinPaymentMode, GET_PAYMENT_MODE } from '../../../services/hotelSystem/payment';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
 import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
 import { useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { chargeLines, disableAutoCheckIn, isAutoCheckInAtFirst, totalsOf } from './charges';
 
 /** Who came from the queue, only to pay for being early, goes on waiting for the free check-in. */

@@ -8,8 +8,8 @@ import { failureText } from '../../../services/hotelSystem/client';
 import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { forThisSignIn } from '../../../utils/signIn';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** Checks the guest out as the page opens, and takes the key off the phone. */
 export function useCheckOut() {

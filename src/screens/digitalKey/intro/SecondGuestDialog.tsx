@@ -5,11 +5,11 @@ import { Button } from '../../../components/buttons/Button';
 import { CheckboxV2 } from '../../../components/forms/CheckboxV2';
 import { AppConfig } from '../../../config/appConfig';
 import { inLanguage } from '../../../i18n/i18n';
-import { openLink } from '../../../platform/openLink';
+import { openLink } from '../../../platform/links/openLink';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { getMaskedNRIC } from '../../../utils/masking';
-import { getUserFirstName, getUserLastName } from '../../../utils/names';
+import { getMaskedNRIC } from '../../../utils/member/masking';
+import { getUserFirstName, getUserLastName } from '../../../utils/member/memberNames';
 import { KeyDialog } from '../KeyDialog';
 import { FaqLine } from './FaqLine';
 

@@ -7,7 +7,7 @@ import { type LockEvent, Miwa } from '../../../platform/roomLock/miwa';
 import { systemAlert } from '../../../platform/systemAlert';
 import { PERFORM_PUSH_NOTIFICATION } from '../../../services/hotelSystem/roomKey';
 import { useAppSelector } from '../../../store/hooks';
-import { errorHtmlWithHeader } from '../../../utils/errorMessage';
+import { errorHtmlWithHeader } from '../../../utils/requests/errorMessage';
 
 const CLOSE_DELAY = 2000;
 const { AUTH_KEY, CONNECTING, TIME_OUT, SUCCESSFUL, BLE_INACTIVE, USER_CANCEL } =

@@ -1,5 +1,5 @@
 import { store } from '../../../store/store';
-import { beginNextSignIn } from '../../../utils/signIn';
+import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { START_COUNT_DOWN, STOP_COUNT_DOWN } from './refreshPause';
 
 const secondsLeft = () => store.getState().digitalKey.checkInStatusIntervalSec;

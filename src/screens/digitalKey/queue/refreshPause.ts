@@ -1,6 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { DigitalKeyActions } from '../../../store/digitalKeySlice';
-import { forThisSignIn } from '../../../utils/signIn';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 
 /*
  * Between two presses of the refresh button the hotels' system gets a rest. The store counts the seconds, so that

@@ -9,7 +9,7 @@ import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { readStoredRoom, restoreStoredKey } from '../../../services/hotelSystem/storedRoom';
 import { DigitalKeyActions } from '../../../store/digitalKeySlice';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { NEXT_ROUTE, stageOf } from './checkInStage';
 import { START_COUNT_DOWN, STOP_COUNT_DOWN } from './refreshPause';
 

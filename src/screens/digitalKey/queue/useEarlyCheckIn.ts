@@ -20,8 +20,8 @@ import {
 import type { CheckedInRoomData, CheckinReservation } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { toAmountText } from '../../../utils/money';
+import { toAmountText } from '../../../utils/money/amounts';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 const toReservation = (room: CheckedInRoomData): CheckinReservation => ({
   PropertyCode: room.PropertyCode,

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
+import { useReturnToForeground } from '../../../platform/device/useReturnToForeground';
 import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { useReturnToForeground } from '../../../utils/useReturnToForeground';
 
 const EVERY_MS = 60_000;
 

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { showAmount } from '../../../utils/money';
+import { showAmount } from '../../../utils/money/amounts';
 
 interface EcashBalanceTileProps {
   displayName: string;

@@ -1,7 +1,7 @@
 import i18n, { inLanguage } from '../../../i18n/i18n';
 import { systemAlert } from '../../../platform/systemAlert';
 import type { FeatureFlagNode } from '../../../store/apiStatus';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 
 const FEATURES = ['floatTopup', 'slotQrTransfer', 'tableGameTransfer'] as const;
 type Feature = {

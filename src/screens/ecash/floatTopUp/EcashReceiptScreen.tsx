@@ -8,7 +8,7 @@ import { useParams } from '../../../navigation/useParams';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { ReceiptRows } from '../ReceiptRows';
+import { ReceiptRows } from '../receipt/ReceiptRows';
 import { receiptOf } from './receipt';
 
 /** What became of a float top-up. */

@@ -14,7 +14,7 @@ jest.mock('../api', () => ({
   updatePaymentStatus: jest.fn(),
 }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
-jest.mock('../../../services/contentUrls', () => ({
+jest.mock('../../../services/content/contentUrls', () => ({
   contentAddress: async () => 'https://casino.test/paid',
 }));
 jest.mock('../../../booking/useGatewayCharge', () => ({

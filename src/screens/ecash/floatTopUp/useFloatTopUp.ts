@@ -9,14 +9,14 @@ import {
 import { AppConfig } from '../../../config/appConfig';
 import { goBack, replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
-import { type PaymentResult, readGatewayAmount } from '../../../platform/paymentGateway';
+import { type PaymentResult, readGatewayAmount } from '../../../platform/payment/paymentGateway';
 import { systemAlert } from '../../../platform/systemAlert';
 import { AppAnalytics } from '../../../services/analytics';
-import { contentAddress } from '../../../services/contentUrls';
+import { contentAddress } from '../../../services/content/contentUrls';
 import { showFailureDialog } from '../../../services/failureDialog';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { forThisSignIn } from '../../../utils/signIn';
+import { isTrue } from '../../../utils/isTrue';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   FundTransactionRegistration,
   type PaymentReport,

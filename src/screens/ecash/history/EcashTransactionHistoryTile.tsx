@@ -12,7 +12,7 @@ import {
 import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { RESORT_CURRENCY } from '../../../utils/currency';
+import { RESORT_CURRENCY } from '../../../utils/money/currency';
 import { readMovement } from './movement';
 
 interface EcashTransactionHistoryTileProps {

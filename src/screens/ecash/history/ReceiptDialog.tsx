@@ -8,7 +8,7 @@ import { shareReceipt } from '../../../services/shareReceipt';
 import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { RESORT_CURRENCY } from '../../../utils/currency';
+import { RESORT_CURRENCY } from '../../../utils/money/currency';
 import type { EcashHistoryRow } from '../api';
 import { readMoment, readMovement, readPlace } from './movement';
 

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { commaFunction } from '../../../utils/numbers';
+import { commaFunction } from '../../../utils/text/numbers';
 import type { EcashHistoryRow } from '../api';
 
 dayjs.extend(customParseFormat);

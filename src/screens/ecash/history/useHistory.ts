@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type EcashHistoryRow, PlayerHistoryTransaction } from '../api';
 import { showRefusal } from '../showRefusal';
 import { useBrokenCall } from '../useBrokenCall';

@@ -8,11 +8,11 @@ import { useParams } from '../../../navigation/useParams';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isTrue } from '../../../utils/flags';
-import { showAmount } from '../../../utils/money';
-import { DetailRow } from '../DetailRow';
+import { isTrue } from '../../../utils/isTrue';
+import { showAmount } from '../../../utils/money/amounts';
 import { EcashPage } from '../EcashPage';
-import { ReceiptRows } from '../ReceiptRows';
+import { DetailRow } from '../receipt/DetailRow';
+import { ReceiptRows } from '../receipt/ReceiptRows';
 import { transferOutcome } from './transferOutcome';
 
 /** What became of a transfer to a slot machine. */

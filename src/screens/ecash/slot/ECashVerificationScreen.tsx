@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppConfig } from '../../../config/appConfig';
 import { useParams } from '../../../navigation/useParams';
-import { setItem } from '../../../platform/storage';
+import { setItem } from '../../../platform/storage/plainStorage';
 import { EcashPage } from '../EcashPage';
 import { SlotScanner } from './SlotScanner';
 import { TableCode } from './TableCode';

@@ -1,4 +1,4 @@
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import type { EcashTransferStatus } from '../api';
 
 /** What the last known status of a transfer means for its page. */

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { goBack, replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ecashQrVerification } from '../api';
 import { showRefusal } from '../showRefusal';
 import { useBrokenCall } from '../useBrokenCall';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { goBack } from '../../../navigation/goTo';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { redemptionEnquiryAndRegistration } from '../api';
 import type { ECashTopUpParams } from '../params';
 import { useBrokenCall } from '../useBrokenCall';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { StorageKey } from '../../../config/storageKeys';
-import { getItem, setItem } from '../../../platform/storage';
+import { getItem, setItem } from '../../../platform/storage/plainStorage';
 
 /** The tutorial opens by itself while the flag under the key is set. */
 export function useTutorial(key: StorageKey, { isShownOnce = false } = {}) {

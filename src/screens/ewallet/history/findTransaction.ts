@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { pause } from '../../../utils/pause';
+import { pause } from '../../../utils/waiting/pause';
 import { type EwalletTransaction, GetWalletHistory, isDelivered, type PurseId } from '../api';
 import { toWalletTime } from './periods';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { fromCents } from '../../../utils/money';
+import { fromCents } from '../../../utils/money/amounts';
 import type { EwalletTransaction } from '../api';
 
 type DayGroup = { title: string; data: EwalletTransaction[] };

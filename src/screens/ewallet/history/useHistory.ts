@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { AppConfig } from '../../../config/appConfig';
 import { systemAlert } from '../../../platform/systemAlert';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { timeCode } from '../../../utils/timeCode';
+import { timeCode } from '../../../utils/credentials/timeCode';
 
 /** How long a payment code is good. Its one-time number changes as often. */
 export const CODE_SECONDS = 60;

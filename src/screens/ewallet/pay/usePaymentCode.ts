@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { timeLeftUntil } from '../../../utils/timeLeft';
-import { useLeavingForeground } from '../../../utils/useLeavingForeground';
+import { useLeavingForeground } from '../../../platform/device/useLeavingForeground';
+import { timeLeftUntil } from '../../../utils/dates/timeLeft';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletResponse,
   type EwalletTransaction,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { openWalletSession } from '../api';
 
 /** The keys of the member's codes. Whoever comes before the wallet session has brought them has it opened. */

@@ -11,7 +11,7 @@ import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { checkMemberType, MEMBER_TYPE } from '../../../utils/memberType';
+import { checkMemberType, MEMBER_TYPE } from '../../../utils/member/memberType';
 
 /** The ways to a rewards card, for members who can still get or link one. */
 export function CardLinks({ waitUntilSaved }: Pick<DetailsForm, 'waitUntilSaved'>) {

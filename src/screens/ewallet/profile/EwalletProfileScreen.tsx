@@ -17,8 +17,8 @@ import type { AccountProfile } from '../../../services/account/accountTypes';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { checkMemberType, MEMBER_TYPE } from '../../../utils/memberType';
-import { withoutBrackets } from '../../../utils/names';
+import { withoutBrackets } from '../../../utils/member/memberNames';
+import { checkMemberType, MEMBER_TYPE } from '../../../utils/member/memberType';
 import { CardLinks } from './CardLinks';
 import { useActivation } from './useActivation';
 

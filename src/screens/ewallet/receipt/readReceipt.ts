@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { TextKey } from '../../../i18n/textKeys';
-import { showAmount } from '../../../utils/money';
+import { showAmount } from '../../../utils/money/amounts';
 import type { EwalletTransaction, TransferResult } from '../api';
 import { failureReason } from '../api';
 

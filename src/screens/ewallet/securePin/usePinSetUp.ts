@@ -9,9 +9,9 @@ import { goToFirst, navigationRef } from '../../../navigation/goTo';
 import type { ParamsOf } from '../../../navigation/params';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { store } from '../../../store/store';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { forThisSignIn } from '../../../utils/signIn';
+import { isTrue } from '../../../utils/isTrue';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ACTIVATE_EWALLET } from '../../auth/api';
 import { ewalletErrorText, RegisterPaymentPIN } from '../api';
 

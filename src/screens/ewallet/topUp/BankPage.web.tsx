@@ -1,4 +1,4 @@
-import { useFramedPage } from '../../../platform/useFramedPage.web';
+import { useFramedPage } from '../../../platform/payment/useFramedPage.web';
 import type { BankPageProps } from './BankPage.types';
 
 /** The page on which the member pays at the bank. Its messages hold the address that the frame has gone to. */

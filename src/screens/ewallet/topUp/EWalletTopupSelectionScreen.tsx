@@ -10,7 +10,7 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { store } from '../../../store/store';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import { WalletPage } from '../WalletPage';
 import { cashTopUpFlags, type MethodFlag } from './topUpFlags';
 

@@ -1,4 +1,4 @@
-import { showAmount, toAmountText, toCents } from '../../../utils/money';
+import { showAmount, toAmountText, toCents } from '../../../utils/money/amounts';
 
 /** The amount field: its text, and the ringgit that it stands for. */
 export type Amount = { value: number; text: string };

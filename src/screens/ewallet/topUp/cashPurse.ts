@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { EwalletActions } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
-import { toPurses } from '../../../utils/purses';
+import { toPurses } from '../../../utils/money/purses';
 import type { EwalletTransaction } from '../api';
 
 /** Shows what the cash purse holds since a top-up, and selects it. Some top-ups don't tell. */

@@ -6,7 +6,7 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletResponse,
   type EwalletTransaction,

@@ -14,7 +14,7 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ewalletErrorText, GetFriendById, isDelivered } from '../api';
 import { useWalletKeys } from '../pay/useWalletKeys';
 import { WalletPage } from '../WalletPage';

@@ -1,5 +1,5 @@
 import { memberPhoto } from '../../../components/contact/memberPhoto';
-import type { PhoneContact } from '../../../platform/contacts.types';
+import type { PhoneContact } from '../../../platform/device/contacts.types';
 import type { EwalletUser } from '../api';
 
 /** The first number of each contact that has a name, for one question about all of them. */

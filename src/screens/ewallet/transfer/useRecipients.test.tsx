@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
-import { readContacts } from '../../../platform/contacts';
+import { readContacts } from '../../../platform/device/contacts';
 import { useRecipients } from './useRecipients';
 
-jest.mock('../../../platform/contacts', () => ({ readContacts: jest.fn() }));
+jest.mock('../../../platform/device/contacts', () => ({ readContacts: jest.fn() }));
 jest.mock('../../../components/dialogs/AlertProvider', () => ({ useAlert: () => jest.fn() }));
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
-import { readContacts } from '../../../platform/contacts';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { readContacts } from '../../../platform/device/contacts';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletResponse,
   type EwalletUser,

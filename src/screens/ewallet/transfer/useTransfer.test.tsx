@@ -8,7 +8,7 @@ import { store } from '../../../store/store';
 import { useTransfer } from './useTransfer';
 
 jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }));
-jest.mock('../../../utils/pause', () => ({ pause: async () => undefined }));
+jest.mock('../../../utils/waiting/pause', () => ({ pause: async () => undefined }));
 const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, [ok] = []) => ok?.onPress?.());
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const tell = { refusal: jest.fn(), failure: jest.fn() };

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useAppDispatch } from '../../../store/hooks';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { toCents } from '../../../utils/money';
-import { forThisSignIn } from '../../../utils/signIn';
+import { toCents } from '../../../utils/money/amounts';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,

@@ -6,7 +6,7 @@ import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { shownLanguage } from '../../../i18n/i18n';
 import type { EwalletState, Purse } from '../../../store/ewalletSlice';
 import type { CustomerDetails } from '../../../store/userSlice';
-import { getUserFirstName, getUserLastName } from '../../../utils/names';
+import { getUserFirstName, getUserLastName } from '../../../utils/member/memberNames';
 import { MemberCard } from './MemberCard';
 import { type SliderCard, sliderCards } from './sliderCards';
 

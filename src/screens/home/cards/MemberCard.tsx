@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Animated, Image, Pressable, StyleSheet, Text } from 'react-native';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { commaFunction } from '../../../utils/numbers';
+import { commaFunction } from '../../../utils/text/numbers';
 import type { SliderCard } from './sliderCards';
 
 interface MemberCardProps {

@@ -1,6 +1,6 @@
 import type { MemberReport } from '../../../store/userSlice';
 import { Images } from '../../../theme/images';
-import { toPurses } from '../../../utils/purses';
+import { toPurses } from '../../../utils/money/purses';
 import { pointsCardArt, sliderCards } from './sliderCards';
 
 const { casinoCards, cirraCards } = Images.rewardCards;

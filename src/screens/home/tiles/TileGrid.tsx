@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { updateHasNewNotification } from '../../../services/inbox';
+import { updateHasNewNotification } from '../../../services/notifications/inbox';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import type { HomeTile } from '../homePage';
 import { FeatureCard } from './FeatureCard';
 import { FeatureCardType, isTileGrey } from './homeTiles';

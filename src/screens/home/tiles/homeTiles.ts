@@ -1,6 +1,6 @@
 import type { ApiStatus, FeatureFlagNode } from '../../../store/apiStatus';
 import { Images } from '../../../theme/images';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import type { HomeTile } from '../homePage';
 
 /** What a tile of the front page leads to, by the code in the content. */

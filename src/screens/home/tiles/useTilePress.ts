@@ -4,8 +4,8 @@ import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV, HOME_STACK_NAV } from '../../../navigation/routes';
 import type { FeatureFlagNode } from '../../../store/apiStatus';
 import { useAppSelector } from '../../../store/hooks';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { FeatureCardType, tileFlag } from './homeTiles';
 
 const ALL_HOTELS = { hotel: '', skipHotelList: false, promoCode: '', ppid: '', hotelID: '' };

@@ -10,7 +10,7 @@ import type { Purse } from '../../../store/ewalletSlice';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import { createWalletBarStyles } from './walletBarStyles';
 
 interface EWalletActionComponentProps {

@@ -4,12 +4,12 @@ import { readText } from '../../../api/bookingEngine/records';
 import { GetHotelPriceDetail } from '../../../api/bookingEngine/roomRates';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { addOnce, type CartIds, keepCart, showAddedCart } from '../../../booking/cart';
-import { engineMember, paymentCurrency } from '../../../services/engineMember';
-import { ensureEngineSession } from '../../../services/engineSession';
+import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
+import { ensureEngineSession } from '../../../services/engine/engineSession';
 import { store } from '../../../store/store';
-import { getNoOfNights } from '../../../utils/bookingDates';
-import { isTrue } from '../../../utils/flags';
-import { addZeroToFront } from '../../../utils/numbers';
+import { getNoOfNights } from '../../../utils/dates/bookingDates';
+import { isTrue } from '../../../utils/isTrue';
+import { addZeroToFront } from '../../../utils/text/numbers';
 import { type PriceDetailColumns, toColumns } from './priceColumns';
 
 /** A room with its rate plan, for a stay. */

@@ -1,6 +1,6 @@
 import type { Stay } from '../../../booking/stay';
-import { addDays } from '../../../utils/bookingDates';
-import type { RateCalendarMap } from '../../../utils/engineRows';
+import { addDays } from '../../../utils/dates/bookingDates';
+import type { RateCalendarMap } from '../../../utils/engine/engineRows';
 
 /** Whether a night of the stay can't be booked. A night without a known price is left to the engine. */
 export function hasBlockedNight({ start, end }: Stay, rates: RateCalendarMap) {

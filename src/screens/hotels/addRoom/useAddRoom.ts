@@ -6,8 +6,8 @@ import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack
 import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { store } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type AddRoomOutcome, type AddRoomRules, addRoomToCart, type RoomChoice } from './addRoom';
 
 type AddRoomScreen = {

@@ -6,10 +6,10 @@ import {
   type PackageTicketDateRecord,
 } from '../../../api/bookingEngine/roomRates';
 import type { Stay } from '../../../booking/stay';
-import { paymentCurrency } from '../../../services/engineMember';
+import { paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { PickedTicket } from './addRoom';
 import { type PackageTicket, readPackageTicket, ticketDay } from './packageTicket';
 

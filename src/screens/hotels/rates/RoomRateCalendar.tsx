@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Stay } from '../../../booking/stay';
 import { Calendar } from '../../../components/calendar/Calendar';
 import { Marked } from '../../../components/layout/Marked';
-import type { RateCalendarMap } from '../../../utils/engineRows';
-import { resortToday } from '../../../utils/resortDay';
+import { resortToday } from '../../../utils/dates/resortDay';
+import type { RateCalendarMap } from '../../../utils/engine/engineRows';
 import { StayDays } from '../search/StayDays';
 
 interface RoomRateCalendarProps {

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { GetCalendarByPPID } from '../../../api/bookingEngine/roomRates';
 import type { EngineCurrency } from '../../../api/bookingEngine/session';
-import { engineMember, paymentCurrency } from '../../../services/engineMember';
+import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
 import type { RoomInfo } from '../rooms/roomInfo';
 

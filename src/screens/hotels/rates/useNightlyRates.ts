@@ -2,11 +2,11 @@ import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type MessageLook, useBookingMessage } from '../../../booking/useBookingMessage';
-import { type RateCalendarMap, transformRateCalendarJSONToAppData } from '../../../utils/engineRows';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { resortToday } from '../../../utils/resortDay';
+import { resortToday } from '../../../utils/dates/resortDay';
+import { type RateCalendarMap, transformRateCalendarJSONToAppData } from '../../../utils/engine/engineRows';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { RateCalendarAnswer } from '../params';
 import { getNightlyRates, type RatedRoom } from './nightlyRates';
 

@@ -7,10 +7,10 @@ import {
   type RateCalendarDayRecord,
 } from '../../../api/bookingEngine/roomRates';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { engineMember, paymentCurrency } from '../../../services/engineMember';
+import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { RateCalendarParams } from '../params';
 import { toRoomInfo } from '../rooms/roomInfo';
 

@@ -9,7 +9,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId, componentObjID } from '../../../utils/automationId';
-import { commaFunction } from '../../../utils/numbers';
+import { commaFunction } from '../../../utils/text/numbers';
 import { RangeSlider } from './RangeSlider';
 import { PRICE_LIMITS, useRoomFilter } from './useRoomFilter';
 

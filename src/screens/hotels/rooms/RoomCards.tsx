@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { RoomRecord } from '../../../api/bookingEngine/hotels';
 import { Marked } from '../../../components/layout/Marked';
-import { getHotelName } from '../../../utils/hotelNames';
+import { getHotelName } from '../../../utils/trips/hotelNames';
 import { RoomListingCard } from './RoomListingCard';
 import { toRoomInfo } from './roomInfo';
 

@@ -11,7 +11,7 @@ import { useParams } from '../../../navigation/useParams';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId, componentObjID } from '../../../utils/automationId';
-import { formatDateToLongString } from '../../../utils/bookingDates';
+import { formatDateToLongString } from '../../../utils/dates/bookingDates';
 import type { RoomDetails } from '../params';
 import { RateCalenderView } from '../rates/RateCalenderView';
 import { useOpenRateCalendar } from '../rates/useOpenRateCalendar';

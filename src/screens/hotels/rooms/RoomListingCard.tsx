@@ -5,7 +5,7 @@ import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentLabelID } from '../../../utils/automationId';
-import { commaFunction } from '../../../utils/numbers';
+import { commaFunction } from '../../../utils/text/numbers';
 import type { RoomInfo } from './roomInfo';
 import { roomPrices } from './roomPrices';
 

@@ -1,7 +1,7 @@
 import type { RoomRecord } from '../../../api/bookingEngine/hotels';
 import { readText } from '../../../api/bookingEngine/records';
-import { getRoomImageUrl } from '../../../utils/engineImage';
-import { isTrue } from '../../../utils/flags';
+import { getRoomImageUrl } from '../../../utils/engine/engineImage';
+import { isTrue } from '../../../utils/isTrue';
 
 /** A room with one of its rate plans, read from the engine's row. Prices are texts, "-1" or less when sold out. */
 export type RoomInfo = {

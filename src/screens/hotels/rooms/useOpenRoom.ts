@@ -5,9 +5,9 @@ import { type MessageLook, useBookingMessage } from '../../../booking/useBooking
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { RoomListParams } from '../params';
 import { getNightlyRates } from '../rates/nightlyRates';
 import { toRoomInfo } from './roomInfo';

@@ -10,8 +10,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId, componentObjID } from '../../../utils/automationId';
-import { formatDateToLongString } from '../../../utils/bookingDates';
-import { engineImageUrl } from '../../../utils/engineImage';
+import { formatDateToLongString } from '../../../utils/dates/bookingDates';
+import { engineImageUrl } from '../../../utils/engine/engineImage';
 import { useOpenHotel } from './useOpenHotel';
 
 /** The hotels with a free room for the stay, in the engine's order. */

@@ -5,7 +5,7 @@ import { RollingDay } from '../../../booking/RollingDay';
 import type { Stay } from '../../../booking/stay';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { getDateRoller } from '../../../utils/bookingDates';
+import { getDateRoller } from '../../../utils/dates/bookingDates';
 
 /** The days of arrival and departure, which roll to the days that are chosen next. `screen` is for automation ids. */
 export function StayDays({ start, end, screen }: Stay & { screen: string }) {

@@ -1,6 +1,6 @@
 import type { RoomRecord } from '../../../api/bookingEngine/hotels';
 import { readText } from '../../../api/bookingEngine/records';
-import { getHotelName } from '../../../utils/hotelNames';
+import { getHotelName } from '../../../utils/trips/hotelNames';
 import type { HotelDetails } from '../params';
 
 /** The rooms of a promotion name neither their hotel nor its code; the hotel's ordinary rooms do. */

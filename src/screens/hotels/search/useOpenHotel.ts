@@ -4,12 +4,12 @@ import { GetRoomListByHid } from '../../../api/bookingEngine/hotels';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { engineMember, paymentCurrency } from '../../../services/engineMember';
+import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import type { HotelRow } from '../../../utils/engineRows';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import type { HotelRow } from '../../../utils/engine/engineRows';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { RoomDetails } from '../params';
 
 /** Opens the rooms of a hotel, as they are free for the stay. */

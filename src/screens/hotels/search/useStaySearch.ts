@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { defaultStay, type Stay } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { showBookingSystemBusyErrorScreen } from '../../../services/bookingPrompts';
-import { ensureEngineSession } from '../../../services/engineSession';
+import { ensureEngineSession } from '../../../services/engine/engineSession';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { useResortToday } from '../../../utils/resortDay';
+import { useResortToday } from '../../../utils/dates/resortDay';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { BookingCalendarParams } from '../params';
 import { searchHotels, searchPromotion, searchRooms } from './staySearches';
 

@@ -6,7 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import { isShown, type PointBalanceEntry, pointBalances } from './balanceGroups';
 import { useEcashAccount } from './useEcashAccount';
 

@@ -6,9 +6,9 @@ import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppSelector } from '../../../store/hooks';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GetVerificationService } from '../../ecash/api';
 
 /** The way into the casino's e-cash account, which the casino may bar. */

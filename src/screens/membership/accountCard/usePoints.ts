@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { parseFloatString } from '../../../utils/numbers';
-import { dispatchForThisSignIn } from '../../../utils/signIn';
-import { isValidKrxId } from '../../../utils/validation';
+import { parseFloatString } from '../../../utils/text/numbers';
+import { isValidKrxId } from '../../../utils/text/validation';
+import { dispatchForThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { GET_MEMBER_POINT_DETAILS } from '../../auth/api';
 
 const figure = (value: unknown) => (value && Number(value) ? parseFloatString(String(value)) : '0.00');

@@ -5,7 +5,7 @@ import { FIELD_EDGE } from '../../../components/frames/GlassCard';
 import { goTo, goToFirst, navigationRef } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
-import { getItem, setItem } from '../../../platform/storage';
+import { getItem, setItem } from '../../../platform/storage/plainStorage';
 import { Images } from '../../../theme/images';
 import type { LinkedCardParams } from '../params';
 import { LinkCardPage } from './LinkCardPage';

@@ -5,11 +5,11 @@ import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { store } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { formatIdentityNumber } from '../../../utils/identityDocument';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { isValidPassport } from '../../../utils/validation';
+import { isTrue } from '../../../utils/isTrue';
+import { formatIdentityNumber } from '../../../utils/member/identityDocument';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { isValidPassport } from '../../../utils/text/validation';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { RETRIEVE_CARDS_BY_NRIC } from '../../auth/api';
 
 /** Malaysian and Singaporean cards have the form of a passport number too. */

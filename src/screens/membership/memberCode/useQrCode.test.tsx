@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { timeLeftUntil } from '../../../utils/timeLeft';
+import { timeLeftUntil } from '../../../utils/dates/timeLeft';
 import { CancelCustomerQrCode, GetCustomerQr } from '../api';
 import { useQrCode } from './useQrCode';
 

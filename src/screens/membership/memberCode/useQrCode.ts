@@ -1,13 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
-import { brightness } from '../../../platform/brightness';
+import { brightness } from '../../../platform/device/brightness';
+import { useLeavingForeground } from '../../../platform/device/useLeavingForeground';
 import { systemAlert } from '../../../platform/systemAlert';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { timeLeftUntil } from '../../../utils/timeLeft';
-import { useLeavingForeground } from '../../../utils/useLeavingForeground';
+import { timeLeftUntil } from '../../../utils/dates/timeLeft';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { CancelCustomerQrCode, GetCustomerQr } from '../api';
 import type { MemberCodeParams } from '../params';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageNavigationView } from '../../../components/cards/ImageNavigationView';
-import { openLink } from '../../../platform/openLink';
+import { openLink } from '../../../platform/links/openLink';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { cashCurrencyOf } from '../../../utils/currency';
+import { cashCurrencyOf } from '../../../utils/money/currency';
 import { OfferWalletCard, type OfferWalletCardProps } from './OfferWalletCard';
 import type { OfferCard } from './offerRecords';
 

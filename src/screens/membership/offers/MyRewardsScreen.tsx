@@ -8,8 +8,8 @@ import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { useAppSelector } from '../../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { OfferWallet } from './OfferWallet';
 import { useOfferWallet } from './useOfferWallet';
 

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import { EarnVPCounter } from './EarnVPCounter';
 import { EntitlementMilestoneRow } from './EntitlementMilestoneRow';
 import type { OfferRecord } from './offerRecords';

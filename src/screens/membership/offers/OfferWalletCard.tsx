@@ -4,7 +4,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentObjID, elementId } from '../../../utils/automationId';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import { EarnVPCounter } from './EarnVPCounter';
 import type { OfferCard, OfferRecord } from './offerRecords';
 import { daysLeft, offerCode, offerTitle } from './offerTexts';

@@ -1,4 +1,4 @@
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import type { OfferRecord } from './offerRecords';
 
 /** How many of its benefits an offer lets the member choose; other kinds offer no choice. */

@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import type { ApiStatus, FeatureFlagNode } from '../../../store/apiStatus';
 import { MembershipActions, type MembershipState } from '../../../store/membershipSlice';
 import { store } from '../../../store/store';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import { GetEVoucherInquiry, GetEVoucherInquiryHistory, GetFindEarnNRedeemEntitlements } from '../api';
 import { tellsOfVouchers } from './storedOffers';
 

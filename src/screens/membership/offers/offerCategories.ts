@@ -1,6 +1,6 @@
 import { inLanguage } from '../../../i18n/i18n';
 import { OFFER_WALLET_JSON } from '../../../mocks/offerWalletSamples';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import {
   listOf,
   type OfferCard,

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GetImageFileByFileName } from '../api';
 import { type HeldOffers, isOn, loadOffers, missingOffers, offersToLoad } from './loadOffers';
 import { storedOffers } from './storedOffers';

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GET_TRANSACTION_HISTORY } from '../api';
 import { type HistorySection, historyPeriod, historySections } from './historySections';
 

@@ -16,7 +16,7 @@ import { type DetailsForm, useDetailsForm } from '../../../personalDetails/useDe
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { COUNTRY_NAMES } from '../../../utils/countryNames';
+import { COUNTRY_NAMES } from '../../../utils/member/countryNames';
 import { ContactFields } from './ContactFields';
 
 /** The margin that the fields keep themselves. */

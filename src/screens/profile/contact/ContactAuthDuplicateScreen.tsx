@@ -9,7 +9,7 @@ import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { getMaskedEmail, getMaskedPhone } from '../../../utils/masking';
+import { getMaskedEmail, getMaskedPhone } from '../../../utils/member/masking';
 import { SOURCES, useContactSync } from './useContactSync';
 
 const KINDS = {

@@ -10,11 +10,11 @@ import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import type { RootState } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { getMobileDetail } from '../../../utils/profile';
-import { isValidEmail, isValidMobile } from '../../../utils/validation';
+import { isTrue } from '../../../utils/isTrue';
+import { getMobileDetail } from '../../../utils/member/profileData';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { isValidEmail, isValidMobile } from '../../../utils/text/validation';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type OtpRequestResult, REQUEST_OTP } from '../../auth/api';
 import type { ChangeEmailMobileParams } from './params';
 

@@ -7,10 +7,10 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { showFailureDialog } from '../../../services/failureDialog';
 import type { RootState } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { forThisSignIn } from '../../../utils/signIn';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { SYNC_CONTACTS } from '../../auth/api';
 import type { ContactAuthDuplicateParams } from './params';
 

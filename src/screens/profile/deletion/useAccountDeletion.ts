@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { logout } from '../../../services/account/session';
 import { CredentialCache } from '../../../services/credentialCache';
-import { putCurrencyInForce } from '../../../services/currency';
+import { putCurrencyInForce } from '../../../services/engine/currency';
 import { store } from '../../../store/store';
-import { isTrue } from '../../../utils/flags';
-import { forThisSignIn } from '../../../utils/signIn';
+import { isTrue } from '../../../utils/isTrue';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { DELETE_PROFILE } from '../../auth/api';
 
 const forgetMember = () => CredentialCache.clear().catch(() => undefined);

@@ -5,15 +5,15 @@ import { Accordian } from '../../../components/contact/Accordian';
 import { ContactLink } from '../../../components/contact/ContactLink';
 import { ModalWebViewV2 } from '../../../components/dialogs/ModalWebViewV2';
 import { AppConfig } from '../../../config/appConfig';
-import { openLink } from '../../../platform/openLink';
+import { openLink } from '../../../platform/links/openLink';
 import { systemAlert } from '../../../platform/systemAlert';
 import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 
 /** Whom a member can reach: the virtual assistant and the resort's security. */
 export function ContactCard() {

@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { memberPhoto } from '../../../components/contact/memberPhoto';
 import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
-import { isTrue } from '../../../utils/flags';
-import { withoutBrackets } from '../../../utils/names';
+import { isTrue } from '../../../utils/isTrue';
+import { withoutBrackets } from '../../../utils/member/memberNames';
 
 /** The signed-in member as the top of the profile shows them. */
 export function useMember() {

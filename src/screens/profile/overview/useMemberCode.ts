@@ -1,10 +1,10 @@
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
-import { brightness } from '../../../platform/brightness';
+import { brightness } from '../../../platform/device/brightness';
 import { store } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 
 /** Scanners need a bright screen. Gives the level to return to; a phone that can't change it shows the code as it is. */
 async function lightUp() {

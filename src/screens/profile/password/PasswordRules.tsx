@@ -4,7 +4,7 @@ import { Images } from '../../../theme/images';
 import { colorPalette, fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { PASSWORD_RULES } from '../../../utils/passwordRules';
+import { PASSWORD_RULES } from '../../../utils/credentials/passwordRules';
 
 /** A line for each rule, ticked off while the member types. */
 export function PasswordRules({ password }: { password: string }) {

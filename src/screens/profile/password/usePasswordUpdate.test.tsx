@@ -7,7 +7,7 @@ import * as navigation from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
-import * as crypto from '../../../utils/credentialCrypto';
+import * as crypto from '../../../utils/credentials/credentialCrypto';
 import { usePasswordUpdate } from './usePasswordUpdate';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));

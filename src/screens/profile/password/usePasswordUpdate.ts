@@ -8,11 +8,11 @@ import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { CONFIRM_SIGN_IN } from '../../../services/account/accountTypes';
 import { login } from '../../../services/account/session';
 import type { RootState } from '../../../store/store';
-import { CHANGE_PASSWORD_TYPE } from '../../../utils/changePasswordType';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { isValidEnhancedPassword } from '../../../utils/validation';
+import { CHANGE_PASSWORD_TYPE } from '../../../utils/credentials/changePasswordType';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { isValidEnhancedPassword } from '../../../utils/text/validation';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { CHANGE_PASSWORD } from '../../auth/api';
 
 const NOTHING_TYPED = { old: '', new: '', confirmation: '' };

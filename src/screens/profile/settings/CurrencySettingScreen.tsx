@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Button } from '../../../components/buttons/Button';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
-import type { Currency } from '../../../services/currency';
+import type { Currency } from '../../../services/engine/currency';
 import { useAppSelector } from '../../../store/hooks';
 import { ChoicePage } from './ChoicePage';
 import { useCurrencies } from './useCurrencies';

@@ -4,7 +4,7 @@ import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { changeLanguage, LANGUAGES, type LanguageCode } from '../../../i18n/i18n';
 import { goBack } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
-import { setItem } from '../../../platform/storage';
+import { setItem } from '../../../platform/storage/plainStorage';
 import { ChoicePage } from './ChoicePage';
 
 /** Each language calls itself by its own name. */

@@ -7,12 +7,12 @@ import { LEGAL_LINKS } from '../../../config/legalLinks';
 import { inLanguage, shownLanguage } from '../../../i18n/i18n';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
-import { useContentAddresses } from '../../../services/useContentAddresses';
+import { useContentAddresses } from '../../../services/content/useContentAddresses';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 import { SettingRow } from './SettingRow';
 import { useBiometricSwitch } from './useBiometricSwitch';
 

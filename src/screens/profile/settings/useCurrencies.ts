@@ -7,11 +7,11 @@ import {
   type Currency,
   DEFAULT_CURRENCY,
   setPreferredCurrency,
-} from '../../../services/currency';
+} from '../../../services/engine/currency';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { POINTS } from '../../../utils/currency';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { POINTS } from '../../../utils/money/currency';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 const currencyInForce = () => store.getState().home.dccode;
 

@@ -1,6 +1,6 @@
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
-import { formatDateToLongString } from '../../../utils/bookingDates';
+import { formatDateToLongString } from '../../../utils/dates/bookingDates';
 import { textOf } from '../engineValue';
 import { TICKET_FLOWS } from '../flows';
 import { TicketHeading } from '../TicketHeading';

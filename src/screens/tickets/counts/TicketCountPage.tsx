@@ -9,7 +9,7 @@ import { Marked } from '../../../components/layout/Marked';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { filterCharacters } from '../../../utils/htmlCharacters';
+import { filterCharacters } from '../../../utils/text/htmlCharacters';
 import type { ChosenTickets, TicketOrder } from '../addTickets';
 import type { TicketFlow } from '../flows';
 import { readTicketRates } from '../ticketRates';

@@ -10,7 +10,7 @@ import { Calendar } from '../../../components/calendar/Calendar';
 import { Marked } from '../../../components/layout/Marked';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { useResortToday } from '../../../utils/resortDay';
+import { useResortToday } from '../../../utils/dates/resortDay';
 import type { TicketFlow } from '../flows';
 import type { TicketDay } from '../ticketDays';
 import { PerformancePicker, SlotPicker } from './TimePicker';

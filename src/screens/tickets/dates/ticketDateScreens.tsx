@@ -3,8 +3,8 @@ import type { TicketAgeGroupRate } from '../../../api/bookingEngine/ticketRates'
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
-import { readEngineDate } from '../../../utils/bookingDates';
-import type { TicketScheduleDate } from '../../../utils/engineRows';
+import { readEngineDate } from '../../../utils/dates/bookingDates';
+import type { TicketScheduleDate } from '../../../utils/engine/engineRows';
 import { rawText, textOf } from '../engineValue';
 import { TICKET_FLOWS, type TicketFlow } from '../flows';
 import type { TicketDateSelectionParams } from '../params';

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { getDateRoller } from '../../../utils/bookingDates';
-import { resortToday } from '../../../utils/resortDay';
+import { getDateRoller } from '../../../utils/dates/bookingDates';
+import { resortToday } from '../../../utils/dates/resortDay';
 import type { TicketDay, TicketTime } from '../ticketDays';
 
 /** How the time of a newly chosen day is picked before the guest does. */

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { engineMember, ticketCurrency } from '../../../services/engineMember';
-import { ensureEngineSession, renewEngineSession } from '../../../services/engineSession';
+import { engineMember, ticketCurrency } from '../../../services/engine/engineMember';
+import { ensureEngineSession, renewEngineSession } from '../../../services/engine/engineSession';
 import { store } from '../../../store/store';
-import { getErrorMessage, isServerError } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { useRetryLater } from '../../../utils/retryLater';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage, isServerError } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { useRetryLater } from '../../../utils/waiting/useRetryLater';
 import type { TicketFlow } from '../flows';
 
 /** What the rates are wanted for. */

@@ -7,10 +7,10 @@ import { ask, BookingFailure } from '../../../booking/bookingSteps';
 import { readPromotion, type TicketCategory, type TicketPromotion } from '../../../booking/parkSteps';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { engineMember, ticketCurrency } from '../../../services/engineMember';
+import { engineMember, ticketCurrency } from '../../../services/engine/engineMember';
 import { useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { getTPDates } from '../../../utils/engineRows';
+import { getTPDates } from '../../../utils/engine/engineRows';
 import type { TicketTypeParams } from '../params';
 import { useTicketStep } from '../useTicketStep';
 

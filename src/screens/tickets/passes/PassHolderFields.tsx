@@ -7,7 +7,7 @@ import { NATIONALITY } from '../../../constants/nationalities';
 import type { TextKey } from '../../../i18n/textKeys';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { formatIdentityNumber } from '../../../utils/identityDocument';
+import { formatIdentityNumber } from '../../../utils/member/identityDocument';
 import { type AnnualPassHolder, isValidField } from './passHolder';
 
 interface PassHolderFieldsProps {

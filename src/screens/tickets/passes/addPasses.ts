@@ -1,8 +1,8 @@
 import { InsertAnnualPassDetail } from '../../../api/bookingEngine/addTickets';
 import { GetLanguageId, shortDay } from '../../../api/bookingEngine/client';
-import { engineMember } from '../../../services/engineMember';
+import { engineMember } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import { readEngineDate } from '../../../utils/bookingDates';
+import { readEngineDate } from '../../../utils/dates/bookingDates';
 import { readRate } from '../ticketRates';
 import type { AnnualPassDetailParams } from './params';
 import type { AnnualPassHolder } from './passHolder';

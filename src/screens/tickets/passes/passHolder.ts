@@ -1,4 +1,4 @@
-import { isValidEmail, isValidMobile } from '../../../utils/validation';
+import { isValidEmail, isValidMobile } from '../../../utils/text/validation';
 
 /** Who may use an annual pass. */
 export type AnnualPassHolder = {

@@ -4,10 +4,10 @@ import { ask, BookingFailure } from '../../../booking/bookingSteps';
 import { toTicketDates } from '../../../booking/ticketSteps';
 import i18n from '../../../i18n/i18n';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
-import { engineMember } from '../../../services/engineMember';
+import { engineMember } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import { getTPDates } from '../../../utils/engineRows';
-import { getErrorMessage } from '../../../utils/errorMessage';
+import { getTPDates } from '../../../utils/engine/engineRows';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import type { ProductFlow } from '../flows';
 
 /** Finds the days on which a product is sold, and gives the function that opens the choice of one. */

@@ -1,8 +1,8 @@
 import type { ProductRecord } from '../../../api/bookingEngine/products';
 import { readText } from '../../../api/bookingEngine/records';
 import { ShowcaseCard } from '../../../components/cards/ShowcaseCard';
-import { engineImageUrl } from '../../../utils/engineImage';
-import { filterCharacters } from '../../../utils/htmlCharacters';
+import { engineImageUrl } from '../../../utils/engine/engineImage';
+import { filterCharacters } from '../../../utils/text/htmlCharacters';
 import { type ProductFlow, TICKET_FLOWS } from '../flows';
 import { useTicketStep } from '../useTicketStep';
 import { ProductListPage } from './ProductListPage';

@@ -5,13 +5,13 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { goBack } from '../../../navigation/goTo';
 import { showBookingSystemBusyErrorScreen } from '../../../services/bookingPrompts';
-import { engineMember, ticketCurrency } from '../../../services/engineMember';
-import { ensureEngineSession, SET_PAYMENT_BY_VP } from '../../../services/engineSession';
+import { engineMember, ticketCurrency } from '../../../services/engine/engineMember';
+import { ensureEngineSession, SET_PAYMENT_BY_VP } from '../../../services/engine/engineSession';
 import { useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/errorMessage';
-import { isTrue } from '../../../utils/flags';
-import { useLatestOnly } from '../../../utils/latestOnly';
+import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { TicketFlow } from '../flows';
 
 type ProductsRequest = ReturnType<typeof engineMember> & ReturnType<typeof ticketCurrency>;

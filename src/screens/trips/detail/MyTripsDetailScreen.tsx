@@ -10,7 +10,7 @@ import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { canCheckIn } from '../../../utils/tripItems';
+import { canCheckIn } from '../../../utils/trips/tripItems';
 import { TripPage } from '../TripPage';
 import { detailRows, isForGate, qrEntries } from './tripDetails';
 import { useCheckIn } from './useCheckIn';

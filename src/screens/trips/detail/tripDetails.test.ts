@@ -1,5 +1,5 @@
 import i18n from '../../../i18n/i18n';
-import { toEventItem } from '../../../utils/tripItems';
+import { toEventItem } from '../../../utils/trips/tripItems';
 import { detailRows, qrEntries } from './tripDetails';
 
 const codes = { 'c:string': ['A', 'B'] };

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import type { TFunction } from 'i18next';
-import { formatEngineDay, formatEngineTime } from '../../../utils/bookingDates';
+import { formatEngineDay, formatEngineTime } from '../../../utils/dates/bookingDates';
 import {
   type EventTripItem,
   type HotelTripItem,
   isHotelItem,
   type TripTimelineItem,
-} from '../../../utils/tripItems';
+} from '../../../utils/trips/tripItems';
 
 /** A label with its value, and what stands behind that in a lighter face. */
 export type DetailRow = { name: string; value: string; suffix?: string };

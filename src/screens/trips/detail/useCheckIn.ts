@@ -12,8 +12,8 @@ import {
 } from '../../../services/hotelSystem/reservation';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import type { CheckInItem } from '../../../utils/tripItems';
+import type { CheckInItem } from '../../../utils/trips/tripItems';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** Opens the check-in of a stay that the hotel lets the guest check in. */
 export function useCheckIn() {

@@ -7,7 +7,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { isHotelItem, type TripTimelineItem } from '../../../utils/tripItems';
+import { isHotelItem, type TripTimelineItem } from '../../../utils/trips/tripItems';
 import { MyTripTimelineCard } from './MyTripTimelineCard';
 
 interface MyTripTimeLineProps {

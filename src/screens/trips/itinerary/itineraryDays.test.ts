@@ -1,4 +1,4 @@
-import { isHotelItem } from '../../../utils/tripItems';
+import { isHotelItem } from '../../../utils/trips/tripItems';
 import { itineraryDays, tripDates } from './itineraryDays';
 
 const stay = (until: string, FolioID?: string) => ({

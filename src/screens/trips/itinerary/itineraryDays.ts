@@ -1,13 +1,13 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { addDays, formatDateToLongString } from '../../../utils/bookingDates';
+import { addDays, formatDateToLongString } from '../../../utils/dates/bookingDates';
 import {
   type TripTimelineItem,
   toCheckInItem,
   toCheckOutItem,
   toEventItem,
   tripDay,
-} from '../../../utils/tripItems';
-import type { ItineraryGroup } from '../../../utils/trips';
+} from '../../../utils/trips/tripItems';
+import type { ItineraryGroup } from '../../../utils/trips/trips';
 import type { TripPackageParams } from '../params';
 
 export type ItineraryDay = { day: Dayjs; items: TripTimelineItem[] };

@@ -5,8 +5,8 @@ import { tripsCompletedAt } from '../../../services/myTrips';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { readEngineDate } from '../../../utils/bookingDates';
-import { resortClock } from '../../../utils/resortDay';
+import { readEngineDate } from '../../../utils/dates/bookingDates';
+import { resortClock } from '../../../utils/dates/resortDay';
 
 const BLINK_MS = 300;
 

@@ -7,9 +7,9 @@ import { Images } from '../../../theme/images';
 import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { hotelOfStay } from '../../../utils/hotelNames';
-import { toEventItem } from '../../../utils/tripItems';
-import type { TripEvent, TripHotel } from '../../../utils/trips';
+import { hotelOfStay } from '../../../utils/trips/hotelNames';
+import { toEventItem } from '../../../utils/trips/tripItems';
+import type { TripEvent, TripHotel } from '../../../utils/trips/trips';
 import type { Trip } from './tripDays';
 
 interface TripRowProps {

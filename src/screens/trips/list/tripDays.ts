@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { DAYS, DAYS_ZH } from '../../../constants/weekdays';
 import { inLanguage } from '../../../i18n/i18n';
-import { tripDay } from '../../../utils/tripItems';
-import type { MyTripsData, TripEvent, TripHotel } from '../../../utils/trips';
+import { tripDay } from '../../../utils/trips/tripItems';
+import type { MyTripsData, TripEvent, TripHotel } from '../../../utils/trips/trips';
 
 export type Trip =
   { kind: 'stay'; day: string; stay: TripHotel } | { kind: 'event'; day: string; event: TripEvent };

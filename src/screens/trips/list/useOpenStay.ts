@@ -7,9 +7,9 @@ import { GET_CHECKIN_FOLIO_INFO } from '../../../services/hotelSystem/checkIn';
 import { failureText } from '../../../services/hotelSystem/client';
 import { SET_CHECKIN_ROOM_DATA } from '../../../services/hotelSystem/reservation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { useLatestOnly } from '../../../utils/latestOnly';
-import { toCheckInItem } from '../../../utils/tripItems';
-import type { TripHotel } from '../../../utils/trips';
+import { toCheckInItem } from '../../../utils/trips/tripItems';
+import type { TripHotel } from '../../../utils/trips/trips';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** Opens the check-in of a stay, or its room once the guest has checked in. */
 export function useOpenStay() {

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ensureEngineSession } from '../../../services/engineSession';
+import { ensureEngineSession } from '../../../services/engine/engineSession';
 import {
   ALL_STEPS,
   forgetTrips,
@@ -11,7 +11,7 @@ import {
 } from '../../../services/myTrips';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { isTrue } from '../../../utils/flags';
+import { isTrue } from '../../../utils/isTrue';
 
 /** Time that must pass after one wish for a new list before the next is granted. */
 const QUIET_TIME = 20_000;

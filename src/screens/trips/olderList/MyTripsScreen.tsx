@@ -9,7 +9,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { getAllBooking, getIteraryJson, type ItineraryGroup } from '../../../utils/trips';
+import { getAllBooking, getIteraryJson, type ItineraryGroup } from '../../../utils/trips/trips';
 import { tripDates } from '../itinerary/itineraryDays';
 import { LoadBanner } from '../LoadBanner';
 import { useTripLoad } from '../list/useTripLoad';

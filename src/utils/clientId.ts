@@ -1,6 +1,0 @@
-import { getDeviceInfo } from '../platform/deviceInfo';
-import { addZeroToFront } from './numbers';
-
-/** Ties a member's request to this phone. */
-export const getUltimateClientId = (memberId: string | number) =>
-  addZeroToFront(getDeviceInfo().deviceModel, 30) + addZeroToFront(memberId);

@@ -1,0 +1,260 @@
+import dayjs from 'dayjs';
+import { ITINERARY_JSON } from '../../mocks/itinerarySample';
+import { resortToday } from '../dates/resortDay';
+
+/** The codes of a booking; `$` carries the engine's XML namespace. */
+type TripCodes = { 'c:string'?: string[]; $?: { 'xmlns:c': string } };
+
+/** A ticket or other booking for one date. */
+export type TripEvent = {
+  ProductID?: string;
+  ProductName?: string;
+  ProductTime?: string;
+  ProductDate?: string;
+  ProductType?: string;
+  RefNo?: string;
+  Otcid?: string;
+  QrCode?: TripCodes;
+  TPBarCode?: string;
+  IsAnnualPass?: unknown;
+  RowStatus?: string;
+  ShowSeat?: string;
+  VenueDesc?: string;
+  Entrance?: string;
+  AdditionalInfo?: string;
+};
+
+/** A hotel stay, as the booking engine or the hotels' own system (PMS) knows it. */
+export type TripHotel = {
+  RefNo?: string;
+  ProductID?: string;
+  /** The hotel. */
+  ProductName?: string;
+  /** The room type's name. */
+  ProductType?: string;
+  /** Local time without a zone: the part before "T" is the calendar day. */
+  CheckInDate?: string;
+  CheckOutDate?: string;
+  ResvStatus?: string | number;
+  QrCode?: TripCodes;
+  FolioID?: string | number;
+  PropertyCode?: string | number;
+  RoomType?: string;
+  BookingDateTime?: string;
+  CheckedIn?: boolean;
+};
+
+/** A stay as the PMS sends it: any value may stand in a one-element list. */
+type PmsReservation = { [Field in keyof TripHotel]: TripHotel[Field] | [TripHotel[Field]] };
+
+/** A theme-park ticket. */
+export type EposTicket = {
+  Tag: string;
+  TagID: string | number;
+  ArticleName?: string;
+  StartDate?: string;
+  StopDate?: string;
+  TicketType?: string;
+  IsAnnualPass?: unknown;
+};
+
+/** A show ticket. */
+export type TtsTicket = {
+  BarCode: string;
+  TrxHdID: string;
+  productDesc?: string;
+  TktTypeCode?: string;
+  /** Such as "/Date(1767225600000+0800)/". */
+  StartDateTimeOriginal?: string;
+  RowNo?: string;
+  SeatNo?: string;
+  RowSeatNo?: string;
+  Seat1?: string;
+  VenueDesc?: string;
+  Entrance?: string;
+  AdditionalInfo?: string;
+};
+
+export type MyTripsData = { Events: TripEvent[]; Hotels: TripHotel[]; TripCount: number };
+
+export type ItineraryGroup = {
+  /** First and last day of the stays, or the day of the events. */
+  tripDate: string[];
+  hotel: TripHotel[];
+  events: TripEvent[];
+  type: 'HO_E';
+};
+
+const TEXT_LIST_NAMESPACE = 'http://schemas.microsoft.com/2003/10/Serialization/Arrays';
+const CANCELLED = 3;
+const CHECK_IN_HOUR = 15;
+const CHECK_OUT_HOUR = 12;
+const EARLY_CHECK_OUT = { hotel: 'Brennock Hotel', hour: 11 };
+
+export function getAllBooking(events?: TripEvent[] | null, hotels?: TripHotel[] | null): MyTripsData {
+  const [Events, Hotels] = [events ?? [], hotels ?? []];
+  return { Events, Hotels, TripCount: Events.length + Hotels.length };
+}
+
+const isStay = (row: TripEvent | TripHotel): row is TripHotel => row.ProductID?.startsWith('HO') ?? false;
+
+/** Earliest first; a row without a date comes last. */
+const byDate =
+  <Row>(dateOf: (row: Row) => string | undefined) =>
+  (one: Row, other: Row) => {
+    const [first, second] = [one, other].map((row) => {
+      const time = dayjs(dateOf(row) ?? null).valueOf();
+      return Number.isNaN(time) ? Number.MAX_SAFE_INTEGER : time;
+    });
+    return first - second;
+  };
+
+/**
+ * The bookings by date: those with exactly the same dates stand together. Called with nothing at all it takes recorded
+ * trips; trips that are missing are null.
+ */
+export function getIteraryJson(...given: [] | [trips: MyTripsData | null]): ItineraryGroup[] | null {
+  const [trips]: (MyTripsData | null)[] = given.length ? given : ITINERARY_JSON.result;
+  if (!trips) return null;
+  const groups = new Map<string, ItineraryGroup>();
+  for (const row of [...(trips.Hotels ?? []), ...(trips.Events ?? [])]) {
+    const tripDate = (
+      isStay(row) ? [row.CheckInDate, row.CheckOutDate] : [(row as TripEvent).ProductDate]
+    ).map((date) => date ?? '');
+    const key = tripDate.join(' ');
+    const group = groups.get(key) ?? { tripDate, hotel: [], events: [], type: 'HO_E' };
+    if (isStay(row)) group.hotel.push(row);
+    else group.events.push(row);
+    groups.set(key, group);
+  }
+  return [...groups.values()].sort(byDate(({ tripDate }) => tripDate[0]));
+}
+
+const trimmed = (value: unknown) => String(value ?? '').trim();
+
+function appendNew<Row>(held: readonly Row[], rows: readonly Row[], idOf: (row: Row) => string) {
+  const heldIds = new Set(held.map(idOf));
+  return [...held, ...rows.filter((row) => !heldIds.has(idOf(row)))];
+}
+
+/** Bookings without a bar code, such as a transfer, are told apart by what was booked. */
+const idOfEvent = (event: TripEvent) =>
+  trimmed(event.TPBarCode) ||
+  JSON.stringify([event.RefNo, event.ProductID, event.ProductDate, event.ProductTime]);
+
+export const mergeNuvariEvent = (held: TripEvent[], events: TripEvent[]) =>
+  appendNew(held, events, idOfEvent);
+
+export const mergeNuvariHotel = (held: TripHotel[], stays: TripHotel[]) =>
+  appendNew(held, stays, ({ RefNo }) => trimmed(RefNo));
+
+export function mergeEPOSHistory(held: TripEvent[], tickets: EposTicket[], otcid: string): TripEvent[] {
+  const events = tickets.map((ticket): TripEvent => {
+    const id = String(ticket.TagID);
+    return {
+      ProductID: id,
+      ProductName: ticket.ArticleName,
+      ProductTime: ticket.StartDate,
+      ProductDate: ticket.StopDate,
+      ProductType: ticket.TicketType,
+      RefNo: id,
+      Otcid: otcid,
+      QrCode: { $: { 'xmlns:c': TEXT_LIST_NAMESPACE }, 'c:string': [id, id] },
+      TPBarCode: ticket.Tag,
+      IsAnnualPass: ticket.IsAnnualPass,
+    };
+  });
+  return appendNew(held, events, idOfEvent);
+}
+
+function readShowTime(original = '') {
+  const milliseconds = Number(/^.{6}(\d{13})/.exec(original)?.[1]);
+  return milliseconds ? new Date(milliseconds).toISOString() : undefined;
+}
+
+/** Brings held rows up to date with the show system and appends the tickets that it alone knows. */
+export function mergeTTSHistory(
+  held: TripEvent[] | undefined,
+  tickets: TtsTicket[],
+  otcid: string,
+): TripEvent[] {
+  const merged = [...(held ?? [])];
+  const heldCodes = merged.map(({ TPBarCode }) => trimmed(TPBarCode));
+  for (const ticket of tickets) {
+    const details = {
+      QrCode: { 'c:string': [ticket.TrxHdID] },
+      ShowSeat: ticket.RowSeatNo || ticket.Seat1,
+      VenueDesc: ticket.VenueDesc ?? '',
+      Entrance: ticket.Entrance ?? '',
+      AdditionalInfo: ticket.AdditionalInfo ?? '',
+    };
+    const at = ticket.BarCode ? heldCodes.indexOf(trimmed(ticket.BarCode)) : -1;
+    if (at >= 0) {
+      merged[at] = { ...merged[at], ...details };
+      continue;
+    }
+    const time = readShowTime(ticket.StartDateTimeOriginal);
+    merged.push({
+      ProductID: ticket.TrxHdID,
+      ProductName: ticket.productDesc,
+      ProductTime: time,
+      ProductDate: time,
+      ProductType: ticket.TktTypeCode,
+      RefNo: ticket.TrxHdID,
+      Otcid: otcid,
+      TPBarCode: ticket.BarCode,
+      RowStatus: trimmed(ticket.RowNo) + trimmed(ticket.SeatNo),
+      ...details,
+    });
+  }
+  return merged;
+}
+
+/** The PMS's values without the lists around them. */
+const toStay = (reservation: PmsReservation) =>
+  Object.fromEntries(
+    Object.entries(reservation).map(([field, value]) => [field, Array.isArray(value) ? value[0] : value]),
+  ) as TripHotel;
+
+function isStillToCome({ CheckInDate, ResvStatus }: TripHotel) {
+  const checkIn = dayjs(CheckInDate ?? null);
+  return checkIn.isValid() && !checkIn.isBefore(resortToday(), 'day') && Number(ResvStatus) !== CANCELLED;
+}
+
+const byCheckIn = byDate<TripHotel>(({ CheckInDate }) => CheckInDate);
+
+/** The stays that begin today or later and are not cancelled, earliest first. */
+export const sortVHPMSBooking = (reservations: PmsReservation[]) =>
+  reservations.map(toStay).filter(isStillToCome).sort(byCheckIn);
+
+/** The booking engine gives days; the hour is the hotel's. An unreadable date stays as it is. */
+const atHour = (date: string | undefined, hour: number) => {
+  const day = dayjs(date?.slice(0, 10) ?? null);
+  return day.isValid() ? day.hour(hour).format('YYYY-MM-DDTHH:mm:ss') : date;
+};
+
+/**
+ * The stays of the PMS, and those of the booking engine that have not reached it yet.
+ * `onMissing` is called when there are such stays.
+ */
+export function mapReservationsToGtdFolios(
+  stays: readonly TripHotel[] | null | undefined,
+  reservations: readonly PmsReservation[] | null | undefined,
+  onMissing: () => void,
+): TripHotel[] {
+  const known = (reservations ?? []).map(toStay);
+  const knownRefNos = new Set(known.map(({ RefNo }) => trimmed(RefNo)));
+  const missing = (stays ?? [])
+    .map((stay) => ({ ...stay, RefNo: trimmed(stay.RefNo) }))
+    .filter(({ RefNo }) => !knownRefNos.has(RefNo))
+    .map((stay) => ({
+      ...stay,
+      CheckInDate: atHour(stay.CheckInDate, CHECK_IN_HOUR),
+      CheckOutDate: atHour(
+        stay.CheckOutDate,
+        stay.ProductName === EARLY_CHECK_OUT.hotel ? EARLY_CHECK_OUT.hour : CHECK_OUT_HOUR,
+      ),
+    }));
+  if (missing.length > 0) onMissing();
+  return [...known.filter(isStillToCome), ...missing].sort(byCheckIn);
+}
