@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { paymentCode } from '../../src/screens/ewallet/pay/paymentCode';
+import { customQRCode } from '../../src/screens/ewallet/pay/customQRCode';
 import { transactionsOf } from './ledger';
 import { chargeCode } from './payments';
 import { startWallet } from './testWallet';
@@ -17,7 +17,7 @@ const purchase = (amount: number) =>
 describe('a payment code', () => {
   it('pays once', async () => {
     const { member, keys, ask } = await openWallet('AISHA');
-    const code = paymentCode(keys, new Date());
+    const code = customQRCode(keys, new Date());
     expect(await ask('GetTransactionByQR', { id: code })).not.toHaveProperty('item');
 
     chargeCode(code, purchase(1250));
@@ -30,7 +30,7 @@ describe('a payment code', () => {
 
   it('asks for the PIN from RM 250 on, and charges once however often that is sent', async () => {
     const { member, keys, ask } = await openWallet('AISHA');
-    const id = paymentCode(keys, new Date());
+    const id = customQRCode(keys, new Date());
     chargeCode(id, purchase(25000));
     expect(await ask('GetTransactionByQR', { id })).toMatchObject({ item: { status: 'PENDING_PIN' } });
 
@@ -53,15 +53,15 @@ describe('a payment code', () => {
 
   it('fails when the purse holds too little', async () => {
     const { keys, member } = await openWallet('HANA');
-    expect(chargeCode(paymentCode(keys, new Date()), purchase(5001))).toMatchObject({ status: 'FAILED' });
+    expect(chargeCode(customQRCode(keys, new Date()), purchase(5001))).toMatchObject({ status: 'FAILED' });
     expect(member.wallet.cash).toBe(5000);
   });
 
   it('is refused when it is old or made up', async () => {
     const { keys } = await openWallet('AISHA');
     const refusal = 'This code is not valid or has expired.';
-    expect(chargeCode(paymentCode(keys, new Date(Date.now() - 180_000)), purchase(1))).toContain(refusal);
-    expect(chargeCode(paymentCode({ ...keys, secretkey: 'MZXW6' }, new Date()), purchase(1))).toContain(
+    expect(chargeCode(customQRCode(keys, new Date(Date.now() - 180_000)), purchase(1))).toContain(refusal);
+    expect(chargeCode(customQRCode({ ...keys, secretkey: 'MZXW6' }, new Date()), purchase(1))).toContain(
       refusal,
     );
   });

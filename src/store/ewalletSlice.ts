@@ -2,13 +2,13 @@ import { createReducer } from '@reduxjs/toolkit';
 import { createActions, typesOf } from './actions';
 import { resetWhenSignedOut } from './signedOut';
 
-export type Purse = { id: 'ZC' | 'ZT' | 'VP'; title: string; amount: string };
+export type WalletPurse = { id: 'ZC' | 'ZT' | 'VP'; title: string; amount: string };
 
 export type EwalletState = {
   response: boolean | null;
   msg: string | null;
-  ewallet: Purse[] | null;
-  selectedewallet: Purse | null;
+  ewallet: WalletPurse[] | null;
+  selectedewallet: WalletPurse | null;
 };
 
 const initialState: EwalletState = { response: null, msg: null, ewallet: null, selectedewallet: null };
@@ -17,8 +17,8 @@ export const EwalletActions = createActions({
   responseSuccess: (message: string) => ({ message }),
   responseFailure: (message: string) => ({ message }),
   logout: () => ({}),
-  updateEwalletList: (ewallet: Purse[] | null) => ({ ewallet }),
-  updateSelectedEwallet: (selectedewallet: Purse | null) => ({ selectedewallet }),
+  updateEwalletList: (ewallet: WalletPurse[] | null) => ({ ewallet }),
+  updateSelectedEwallet: (selectedewallet: WalletPurse | null) => ({ selectedewallet }),
 });
 
 export const ewalletReducer = createReducer(initialState, (builder) => {

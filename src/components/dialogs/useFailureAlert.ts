@@ -29,7 +29,8 @@ export function useFailureAlert() {
         showAlert(errorHtmlWithHeader(text, title), buttonText, onClose);
 
       if (failure instanceof Error && isNetworkError(failure.message)) {
-        return show(t('connectionLost'), header);
+        // The text begins with that word itself.
+        return show(t('connectionLost'), header === t('auth.oops_text') ? undefined : header);
       }
       const serverMessage = failure instanceof Error ? '' : getErrorMessage(asAnswer(failure));
       if (serverMessage) return show(serverMessage, header);

@@ -7,6 +7,7 @@ import { BRAND } from '../../theme/brandColors';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { componentObjID } from '../../utils/automationId';
 import { ActionButtonV2 } from '../buttons/ActionButtonV2';
 import { IconButtonV3 } from '../buttons/IconButtonV3';
 import { QRScannerViewfinder } from './QRScannerViewfinder';
@@ -46,7 +47,7 @@ export function CodeScanner({ onRead, onClose, caption, isStill = false, params 
   };
 
   return (
-    <View style={styles.screen}>
+    <View {...componentObjID(['QRScannerView', 'View01'])} style={styles.screen}>
       {isRefused ? (
         <View style={styles.refused}>
           <Text style={styles.reason}>{t('auth.camera_not_authorized')}</Text>

@@ -8,13 +8,13 @@ function download(picture: File) {
 }
 
 /** Shares a picture of a view; browsers that share no files save it. */
-export async function shareView(view: RefObject<View | null>, fileName: string) {
+export async function shareView(view: RefObject<View | null>, fileName: string, title: string) {
   const { captureRef } = await import('react-native-view-shot');
   const data = await (await fetch(await captureRef(view, { format: 'png', result: 'data-uri' }))).blob();
   const picture = new File([data], `${fileName}.png`, { type: 'image/png' });
   if (!navigator.canShare?.({ files: [picture] })) return download(picture);
   try {
-    await navigator.share({ files: [picture] });
+    await navigator.share({ files: [picture], title });
   } catch (error) {
     const isDismissed = error instanceof DOMException && error.name === 'AbortError';
     if (!isDismissed) throw error;

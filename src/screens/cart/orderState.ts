@@ -1,8 +1,8 @@
 import { AppConfig } from '../../config/appConfig';
 import { engineMember, memberCurrency } from '../../services/engine/engineMember';
-import { EwalletActions } from '../../store/ewalletSlice';
 import { type RootState, store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
+import { UPDATE_SELECTED_EWALLET } from '../ewallet/api';
 import type { Order } from './checkout/payment';
 
 /** The member's cart, as the engine's cart procedures take it. */
@@ -30,5 +30,5 @@ export function spendPoints(points: number) {
   if (points === 0) return;
   const balance = Number(String(store.getState().user.customerdetails.REPORT?.VP).replaceAll(',', ''));
   if (balance >= points) store.dispatch(UserActions.updateProfileVp(String(balance - points)));
-  store.dispatch(EwalletActions.updateSelectedEwallet(null));
+  UPDATE_SELECTED_EWALLET(store.dispatch, null);
 }

@@ -1,5 +1,8 @@
 import type { EcashTopupResult, EcashTransferStatus } from './api';
 
+/** Anything but "SLOT" shows the member's code for a gaming table. */
+export type ECashVerificationParams = { from?: 'SLOT' | 'TABLE' };
+
 /** A slot machine, as its scanned code was answered. */
 export type ECashTopUpParams = { slotNumber: string; balanceType: string; isSlotQr: unknown };
 
@@ -20,8 +23,7 @@ export type ECashSummaryParams = ECashPinVerificationParams & {
 
 declare module '../../navigation/params' {
   interface RouteParams {
-    /** Anything but "SLOT" shows the member's code for a gaming table. */
-    'ecash-verification-screen': { from?: 'SLOT' | 'TABLE' } | undefined;
+    'ecash-verification-screen': ECashVerificationParams | undefined;
     'ecash-float-topup-screen': { min: number; max: number };
     'ecash-receipt-screen': {
       result: EcashTopupResult;

@@ -5,7 +5,7 @@ import { inLanguage } from '../../i18n/i18n';
 import { getItem, setItem } from '../../platform/storage/vault';
 import { accountAdapter } from '../../services/account/accountAdapter';
 import { CredentialCache } from '../../services/credentialCache';
-import { EwalletActions, type Purse } from '../../store/ewalletSlice';
+import { EwalletActions, type WalletPurse } from '../../store/ewalletSlice';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
@@ -31,7 +31,7 @@ export type EwalletResponse<Item = unknown> = AdapterResponse & {
 };
 
 /** The wallet's names of its purses: cash, treats and points. */
-export type PurseId = (typeof AppConfig.ewalletId)[Purse['id']];
+export type PurseId = (typeof AppConfig.ewalletId)[WalletPurse['id']];
 
 /** Amounts are minor units. */
 export type EwalletTransaction = {
@@ -78,6 +78,12 @@ export type EwalletAuthResult = {
   balance?: { pointType: string; amount: number }[];
 };
 
+export const UPDATE_EWALLET_LIST = (dispatch: Dispatch, purses: WalletPurse[]) =>
+  void dispatch(EwalletActions.updateEwalletList(purses));
+
+export const UPDATE_SELECTED_EWALLET = (dispatch: Dispatch, purse: WalletPurse | null) =>
+  void dispatch(EwalletActions.updateSelectedEwallet(purse));
+
 /** Shows what the purses hold since a transaction. Some transactions don't tell. */
 export function refreshPurses(dispatch: Dispatch, { pointAfter }: Pick<EwalletTransaction, 'pointAfter'>) {
   const purses = store.getState().ewallet.ewallet;
@@ -86,7 +92,7 @@ export function refreshPurses(dispatch: Dispatch, { pointAfter }: Pick<EwalletTr
     const amount = pointAfter[AppConfig.ewalletId[purse.id]];
     return amount === undefined ? purse : { ...purse, amount: fromCents(amount) };
   });
-  dispatch(EwalletActions.updateEwalletList(refreshed));
+  UPDATE_EWALLET_LIST(dispatch, refreshed);
 }
 
 /** Whether the answer is the wallet's own. It may still hold a refusal in `error`. */

@@ -1,4 +1,4 @@
-import type { Purse } from '../../store/ewalletSlice';
+import type { WalletPurse } from '../../store/ewalletSlice';
 import type { CustomerDetails } from '../../store/userSlice';
 import type { OtpAction } from '../auth/params';
 import type { EwalletUser, PurseId } from './api';
@@ -19,13 +19,17 @@ export type EWalletEnterPinParams =
   | { from?: undefined; transaction: string; id?: string }
   | { from: 'transfer'; item: TransferOrder; type: PurseId };
 
-export type EWalletTransferQrParams = { maxAmount: string; type: Purse['id'] };
+export type EWalletTransferParams = { amount: { type: WalletPurse } };
+export type EWalletTransferQrParams = { maxAmount: string; type: WalletPurse['id'] };
 export type EWalletTransferToParams = EWalletTransferQrParams & { item: EwalletUser };
+
+/** The code that proved a contact of the member, and what it was asked for. */
+export type SecurePinParams = { otp: string; action: OtpAction };
 
 declare module '../../navigation/params' {
   interface RouteParams {
     'ewallet-profile-screen': { props: CustomerDetails; action: string; from: string } | undefined;
-    'ewallet-transfer-screen': { amount: { type: Purse } };
+    'ewallet-transfer-screen': EWalletTransferParams;
     'ewallet-transfer-qr-screen': EWalletTransferQrParams;
     'ewallet-transfer-to-screen': EWalletTransferToParams;
     'ewallet-enter-pin-screen': EWalletEnterPinParams;
@@ -33,6 +37,6 @@ declare module '../../navigation/params' {
     'ewallet-transaction-history-screen': { walletType: string };
     /** Called with the code of the chosen period, and a purse id or "" for all purses. */
     'ewallet-transaction-history-sort-screen': { sortFuntion: (period: number, purse: string) => void };
-    'secure-pin-screen': { otp: string; action: OtpAction };
+    'secure-pin-screen': SecurePinParams;
   }
 }

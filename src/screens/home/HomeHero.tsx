@@ -3,11 +3,11 @@ import { Image, Pressable, View } from 'react-native';
 import { inLanguage } from '../../i18n/i18n';
 import { openInItsTab } from '../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../navigation/routes';
-import { EwalletActions } from '../../store/ewalletSlice';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { isTrue } from '../../utils/isTrue';
+import { UPDATE_SELECTED_EWALLET } from '../ewallet/api';
 import { CardSlider } from './cards/CardSlider';
 import { createHomeStyles, useHeroRoom } from './homeStyles';
 
@@ -40,7 +40,7 @@ export function HomeHero({ picture, isWalletActivated }: HomeHeroProps) {
           ewalletData={ewalletData}
           ewalletEnabled={isWalletOn}
           activatedEwallet={isWalletActivated}
-          onChangeSelectedWallet={(purse) => dispatch(EwalletActions.updateSelectedEwallet(purse))}
+          onChangeSelectedWallet={(purse) => UPDATE_SELECTED_EWALLET(dispatch, purse)}
         />
       ) : (
         <GuestCard />

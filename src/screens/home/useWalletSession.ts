@@ -2,13 +2,17 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { showFailureDialog } from '../../services/failureDialog';
-import { EwalletActions } from '../../store/ewalletSlice';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
 import { toPurses } from '../../utils/money/purses';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
-import { ewalletErrorText, openWalletSession } from '../ewallet/api';
+import {
+  ewalletErrorText,
+  openWalletSession,
+  UPDATE_EWALLET_LIST,
+  UPDATE_SELECTED_EWALLET,
+} from '../ewallet/api';
 
 const ACTIVATED = 2;
 
@@ -43,8 +47,8 @@ export function useWalletSession() {
     const { user, balance } = answer.item;
     const purses = toPurses(balance);
     dispatch(UserActions.updateDrsDetails({ email: user?.email, mobile: user?.phoneNumber }));
-    dispatch(EwalletActions.updateEwalletList(purses));
-    dispatch(EwalletActions.updateSelectedEwallet(purses.find(({ id }) => id === 'VP') ?? null));
+    UPDATE_EWALLET_LIST(dispatch, purses);
+    UPDATE_SELECTED_EWALLET(dispatch, purses.find(({ id }) => id === 'VP') ?? null);
   };
 
   const isUsable = isOn && isActivated;
@@ -58,7 +62,7 @@ export function useWalletSession() {
     const isCurrent = beginRequest();
     const answer = await openWalletSession(dispatch).catch(() => null);
     const purses = toPurses(answer?.item?.balance);
-    if (isCurrent() && purses.length > 0) dispatch(EwalletActions.updateEwalletList(purses));
+    if (isCurrent() && purses.length > 0) UPDATE_EWALLET_LIST(dispatch, purses);
   };
 
   const comeBack = () => {

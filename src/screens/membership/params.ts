@@ -7,20 +7,22 @@ export type MemberCodeParams = {
   brightness?: number;
 };
 
-export type LinkedCardParams = Partial<OtpScreenParams> & {
+export type RewardAccountSuccessParams = Partial<OtpScreenParams> & {
   /** The member came from the treats purse, four screens up. */
   zinTreatsLinkCard?: boolean;
   krxLinked?: unknown;
 };
 
+export type OfferDetailParams = { offerCard: OfferCard };
+
 declare module '../../navigation/params' {
   interface RouteParams {
     'profile-qr-screen': MemberCodeParams;
-    'offer-wallet-detail-screen': { offerCard: OfferCard };
+    'offer-wallet-detail-screen': OfferDetailParams;
     'transaction-view-screen': { VP: string; memberid: string };
     /** "profile" when the member can go back to where the question was raised. */
     'reward-account-screen': { from?: string } | undefined;
     'nric-auth-screen': { fromScreen?: string } | undefined;
-    'reward-account-success-screen': LinkedCardParams | undefined;
+    'reward-account-success-screen': RewardAccountSuccessParams | undefined;
   }
 }

@@ -24,7 +24,7 @@ export function EWalletPayScreen() {
     },
     onPinWanted: (transaction) => goTo(HOME_STACK_NAV.ewalletEnterPinScreen, { transaction }),
     onRefused: (message) => showAlert(message),
-    onFailed: showFailure,
+    onFailed: (failure) => showFailure(failure, { header: t('auth.oops_text') }),
   });
 
   return (

@@ -9,7 +9,7 @@ import {
   GetTransactionByQR,
   isDelivered,
 } from '../api';
-import { CODE_SECONDS, paymentCode } from './paymentCode';
+import { CODE_SECONDS, customQRCode } from './customQRCode';
 import { useWalletKeys } from './useWalletKeys';
 
 type Handlers = {
@@ -23,7 +23,7 @@ type Handlers = {
   onFailed: (failure: unknown) => void;
 };
 
-type Code = {
+type PayQrCode = {
   text: string;
   endsAt: number;
   isOver: boolean;
@@ -42,7 +42,7 @@ export function usePaymentCode(handlers: Handlers) {
   const { keys, hasFailed, fetchKeys } = useWalletKeys();
   const begin = useLatestOnly();
   /** The code on display and, before it, ended ones that may still have been used. */
-  const codes = useRef<Code[]>([]);
+  const codes = useRef<PayQrCode[]>([]);
   const [text, setText] = useState('');
   const [timeLeft, setTimeLeft] = useState('');
   const [isExpired, setIsExpired] = useState(false);
@@ -57,7 +57,11 @@ export function usePaymentCode(handlers: Handlers) {
   function renew() {
     if (!keys) return;
     const now = new Date();
-    const code = { text: paymentCode(keys, now), endsAt: now.getTime() + CODE_SECONDS * 1000, isOver: false };
+    const code = {
+      text: customQRCode(keys, now),
+      endsAt: now.getTime() + CODE_SECONDS * 1000,
+      isOver: false,
+    };
     codes.current.push(code);
     setText(code.text);
     setTimeLeft('');
@@ -77,7 +81,7 @@ export function usePaymentCode(handlers: Handlers) {
     lastTrouble.current = trouble;
   }
 
-  function read(code: Code, answer: EwalletResponse<EwalletTransaction>) {
+  function read(code: PayQrCode, answer: EwalletResponse<EwalletTransaction>) {
     if (answer.error) {
       const message = ewalletErrorText(answer.error);
       return tell(message, () => handlers.onRefused(message));
@@ -89,7 +93,7 @@ export function usePaymentCode(handlers: Handlers) {
     if (status === 'PENDING_PIN') leaveFor(() => handlers.onPinWanted(code.text));
   }
 
-  async function ask(code: Code, isCurrent: () => boolean) {
+  async function ask(code: PayQrCode, isCurrent: () => boolean) {
     const isWanted = () => isCurrent() && codes.current.includes(code);
     const isLastLook = Date.now() > code.endsAt + AFTERMATH;
     try {

@@ -6,8 +6,7 @@ import { Divider } from '../../../components/layout/Divider';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { componentObjID } from '../../../utils/automationId';
-import { WalletPage } from '../WalletPage';
+import { AMOUNT_FRAME, WalletPage } from '../WalletPage';
 import { MoneyInput, PresetAmounts } from './AmountField';
 
 /** The form of a top-up that repeats by itself. The wallet offers none yet, so that nothing is sent. */
@@ -17,39 +16,37 @@ export function EWalletTopupAutoScreen() {
   const [isOn, setIsOn] = useState(false);
   const [amount, setAmount] = useState('');
   return (
-    <View {...componentObjID(['ECashBalanceView', 'CollapseNavBar'])} style={styles.page}>
-      <WalletPage
-        title={t('ewallet.auto_topup')}
-        footer={<Button.ActionButton buttonText={t('reload_text')} />}
-      >
-        <View style={styles.row}>
-          <Text style={styles.label}>{t('ewallet.auto_topup')}</Text>
-          <Button.ToggleButton
-            value={isOn}
-            onValueChange={setIsOn}
-            leftValue={t('ewallet.auto_topup_off')}
-            rightValue={t('ewallet.auto_topup_on')}
-            spokenLabel={t('ewallet.auto_topup')}
-          />
-        </View>
-        <Text style={styles.label}>{t('ewallet.auto_topup_below')}</Text>
-        <MoneyInput keyboardType="number-pad" value={amount} onChangeText={setAmount} />
-        <Text style={styles.label}>{t('ewallet.auto_topup_amount')}</Text>
-        <PresetAmounts onChoose={(value) => setAmount(String(value))} />
-        <Text style={styles.label}>{t('ewallet.auto_topup_source')}</Text>
-        <View style={styles.row}>
-          <Text style={styles.text}>{t('ewallet.auto_topup_cards')}</Text>
-          <Image alt="" source={Images.rightRed} resizeMode="contain" style={styles.arrow} />
-        </View>
-        <Divider />
-      </WalletPage>
-    </View>
+    <WalletPage
+      title={t('ewallet.auto_topup')}
+      frameId={AMOUNT_FRAME}
+      footer={<Button.ActionButton buttonText={t('reload_text')} />}
+    >
+      <View style={styles.row}>
+        <Text style={styles.label}>{t('ewallet.auto_topup')}</Text>
+        <Button.ToggleButton
+          value={isOn}
+          onValueChange={setIsOn}
+          leftValue={t('ewallet.auto_topup_off')}
+          rightValue={t('ewallet.auto_topup_on')}
+          spokenLabel={t('ewallet.auto_topup')}
+        />
+      </View>
+      <Text style={styles.label}>{t('ewallet.auto_topup_below')}</Text>
+      <MoneyInput keyboardType="number-pad" value={amount} onChangeText={setAmount} />
+      <Text style={styles.label}>{t('ewallet.auto_topup_amount')}</Text>
+      <PresetAmounts onChoose={(value) => setAmount(String(value))} />
+      <Text style={styles.label}>{t('ewallet.auto_topup_source')}</Text>
+      <View style={styles.row}>
+        <Text style={styles.text}>{t('ewallet.auto_topup_cards')}</Text>
+        <Image alt="" source={Images.rightRed} resizeMode="contain" style={styles.arrow} />
+      </View>
+      <Divider />
+    </WalletPage>
   );
 }
 
 const createStyles = ({ color, fonts }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1 },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
     label: fonts.mediumBold,
     text: fonts.mediumRegular,

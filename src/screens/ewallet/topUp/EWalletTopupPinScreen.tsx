@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { noOutline } from '../../../components/forms/noOutline';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { componentObjID } from '../../../utils/automationId';
 import { WalletPage } from '../WalletPage';
 import { useCodeTopUp } from './useCodeTopUp';
 
@@ -14,32 +13,30 @@ export function EWalletTopupPinScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { code, enterCode, isComplete, isBusy, redeem } = useCodeTopUp();
   return (
-    <View {...(isBusy && componentObjID(['ShowsDateSelectionView', 'Loader01']))} style={styles.page}>
-      <WalletPage
-        title={t('ewallet.pincode_topup')}
-        isBusy={isBusy}
-        footer={
-          <Button.ActionButton buttonText={t('top_up_ewallet')} disabled={!isComplete} onPress={redeem} />
-        }
-      >
-        <Text style={styles.caption}>{t('ewallet.pincode_caption')}</Text>
-        <TextInput
-          accessibilityLabel={t('ewallet.pincode_caption')}
-          keyboardType="number-pad"
-          autoCapitalize="none"
-          autoComplete="off"
-          value={code}
-          onChangeText={enterCode}
-          style={styles.field}
-        />
-      </WalletPage>
-    </View>
+    <WalletPage
+      title={t('ewallet.pincode_topup')}
+      isBusy={isBusy}
+      frameId={isBusy ? ['ShowsDateSelectionView', 'Loader01'] : undefined}
+      footer={
+        <Button.ActionButton buttonText={t('top_up_ewallet')} disabled={!isComplete} onPress={redeem} />
+      }
+    >
+      <Text style={styles.caption}>{t('ewallet.pincode_caption')}</Text>
+      <TextInput
+        accessibilityLabel={t('ewallet.pincode_caption')}
+        keyboardType="number-pad"
+        autoCapitalize="none"
+        autoComplete="off"
+        value={code}
+        onChangeText={enterCode}
+        style={styles.field}
+      />
+    </WalletPage>
   );
 }
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    page: { flex: 1 },
     caption: { ...fonts.mediumRegular, textAlign: 'center' },
     field: {
       ...fonts.largeRegular,

@@ -1,8 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { EwalletActions } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
 import { toPurses } from '../../../utils/money/purses';
-import type { EwalletTransaction } from '../api';
+import { type EwalletTransaction, UPDATE_EWALLET_LIST, UPDATE_SELECTED_EWALLET } from '../api';
 
 /** Shows what the cash purse holds since a top-up, and selects it. Some top-ups don't tell. */
 export function showToppedUpPurse(
@@ -12,6 +11,6 @@ export function showToppedUpPurse(
   if (pointAfter?.SLCC === undefined) return;
   const [cash] = toPurses([{ pointType: 'SLCC', amount: pointAfter.SLCC }]);
   const others = (store.getState().ewallet.ewallet ?? []).filter(({ id }) => id !== cash.id);
-  dispatch(EwalletActions.updateSelectedEwallet(cash));
-  dispatch(EwalletActions.updateEwalletList([...others, cash]));
+  UPDATE_SELECTED_EWALLET(dispatch, cash);
+  UPDATE_EWALLET_LIST(dispatch, [...others, cash]);
 }

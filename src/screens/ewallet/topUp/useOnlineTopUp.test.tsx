@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { AlertProvider } from '../../../components/dialogs/AlertProvider';
 import { endOnHomePage } from '../../../navigation/resetTabs';
-import { EwalletActions, type Purse } from '../../../store/ewalletSlice';
+import { EwalletActions, type WalletPurse } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
 import { useOnlineTopUp } from './useOnlineTopUp';
 
@@ -11,7 +11,7 @@ jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }))
 const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, [ok] = []) => ok?.onPress?.());
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 
-const POINTS: Purse = { id: 'VP', title: 'Valmora Points (VP)', amount: '5.00' };
+const POINTS: WalletPurse = { id: 'VP', title: 'Valmora Points (VP)', amount: '5.00' };
 const PAID = { type: 'INAPP_TOPUP', status: 'SUCCESS', total: 1029, transactedAt: '' };
 const DECLINED = { ...PAID, status: 'FAILED', error: { descriptions: { EN: 'Declined by your bank' } } };
 

@@ -14,7 +14,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { AmountField } from '../topUp/AmountField';
 import { type Amount, NO_AMOUNT } from '../topUp/amount';
-import { WalletPage } from '../WalletPage';
+import { AMOUNT_FRAME, WalletPage } from '../WalletPage';
 import { RecipientCard } from './RecipientCard';
 import { useTransfer } from './useTransfer';
 
@@ -32,6 +32,7 @@ export function EWalletTransferToScreen() {
     ({ ewallet }) => ewallet.ewallet?.find(({ id }) => id === type)?.amount ?? maxAmount,
   );
   const showAlert = useAlert();
+  const showFailure = useFailureAlert();
   const [amount, setAmount] = useState<Amount>({ ...NO_AMOUNT, text: '0' });
   const order = { selectedContact, inputAmount: amount.value };
   const purse = AppConfig.ewalletId[type];
@@ -39,7 +40,7 @@ export function EWalletTransferToScreen() {
     goTo(HOME_STACK_NAV.ewalletEnterPinScreen, { from: 'transfer', item: order, type: purse });
   const { isBusy, send } = useTransfer({
     refusal: (message) => (message.includes(PIN_WANTED) ? askForPin() : showAlert(message)),
-    failure: useFailureAlert(),
+    failure: (failure) => showFailure(failure, { header: t('auth.oops_text') }),
   });
 
   function confirm() {
@@ -51,6 +52,7 @@ export function EWalletTransferToScreen() {
   return (
     <WalletPage
       title={t('transfer_text')}
+      frameId={AMOUNT_FRAME}
       isBusy={isBusy}
       footer={<Button.ActionButton buttonText={t('ewallet.confirm_transfer')} onPress={confirm} />}
     >

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { readContacts } from '../../../platform/device/contacts';
@@ -19,6 +20,7 @@ const MIN_NUMBER = 8;
 
 /** Whom the member may want to send money: contacts with a wallet, and whoever was sent some last. */
 export function useRecipients() {
+  const { t } = useTranslation();
   const showAlert = useAlert();
   const showFailure = useFailureAlert();
   const beginList = useLatestOnly();
@@ -41,9 +43,9 @@ export function useRecipients() {
       if (!isCurrent()) return;
       if (answer.error) showAlert(ewalletErrorText(answer.error));
       else if (isDelivered(answer)) keep(answer);
-      else showFailure(answer);
+      else showFailure(answer, { header: t('auth.oops_text') });
     } catch (failure) {
-      if (isCurrent()) showFailure(failure);
+      if (isCurrent()) showFailure(failure, { header: t('auth.oops_text') });
     }
   }
 

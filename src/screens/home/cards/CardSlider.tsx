@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 import { SnapCarousel, type SnapCarouselHandle } from '../../../components/carousels/SnapCarousel';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { shownLanguage } from '../../../i18n/i18n';
-import type { EwalletState, Purse } from '../../../store/ewalletSlice';
+import type { EwalletState, WalletPurse } from '../../../store/ewalletSlice';
 import type { CustomerDetails } from '../../../store/userSlice';
 import { getUserFirstName, getUserLastName } from '../../../utils/member/memberNames';
 import { MemberCard } from './MemberCard';
@@ -16,7 +16,7 @@ interface CardSliderProps {
   ewalletEnabled: boolean;
   activatedEwallet: boolean;
   /** Called with the purse of the card that the slider rests on; null when the wallet lacks it. */
-  onChangeSelectedWallet?: (purse: Purse | null) => void;
+  onChangeSelectedWallet?: (purse: WalletPurse | null) => void;
 }
 
 /** How far a card beside the middle one is drawn in towards it, as a share of the width. */

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { LanguageCode } from '../../../i18n/i18n';
-import type { Purse } from '../../../store/ewalletSlice';
+import type { WalletPurse } from '../../../store/ewalletSlice';
 import type { CustomerDetails, MemberReport } from '../../../store/userSlice';
 import { Images } from '../../../theme/images';
 
@@ -8,7 +8,7 @@ export type SliderCard = {
   art: ImageSourcePropType;
   isLoading: boolean;
   value: string;
-  unit: Purse['id'];
+  unit: WalletPurse['id'];
 };
 
 const { casinoCards, cirraCards } = Images.rewardCards;
@@ -22,10 +22,14 @@ export function pointsCardArt(report: Partial<MemberReport>, language: LanguageC
   return tiers[tier - 1]?.[language] ?? cirraCards.cirraClassic.en;
 }
 
-const amountOf = (purses: Purse[] | null, id: Purse['id']) =>
+const amountOf = (purses: WalletPurse[] | null, id: WalletPurse['id']) =>
   purses?.find((purse) => purse.id === id)?.amount;
 
-const purseCard = (art: ImageSourcePropType, unit: Purse['id'], purses: Purse[] | null): SliderCard => ({
+const purseCard = (
+  art: ImageSourcePropType,
+  unit: WalletPurse['id'],
+  purses: WalletPurse[] | null,
+): SliderCard => ({
   art,
   unit,
   value: String(Number(amountOf(purses, unit)) || 0),
@@ -35,7 +39,11 @@ const purseCard = (art: ImageSourcePropType, unit: Purse['id'], purses: Purse[] 
 /** The member's points card; between the cash and the treats purse when the member has a wallet. */
 export function sliderCards(
   { REPORT: report }: Pick<CustomerDetails, 'REPORT'>,
-  { hasWallet, purses, language }: { hasWallet: boolean; purses: Purse[] | null; language: LanguageCode },
+  {
+    hasWallet,
+    purses,
+    language,
+  }: { hasWallet: boolean; purses: WalletPurse[] | null; language: LanguageCode },
 ): SliderCard[] {
   const pointsInWallet = hasWallet ? amountOf(purses, 'VP') : undefined;
   const points: SliderCard = {

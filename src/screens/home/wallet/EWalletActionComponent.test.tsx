@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import '../../../i18n/i18n';
 import type { ApiStatus } from '../../../store/apiStatus';
-import type { Purse } from '../../../store/ewalletSlice';
+import type { WalletPurse } from '../../../store/ewalletSlice';
 import { HomeActions } from '../../../store/homeSlice';
 import { createStore } from '../../../store/store';
 import { EWalletActionComponent } from './EWalletActionComponent';
@@ -26,7 +26,7 @@ it.each([
   render(
     <Provider store={store}>
       <EWalletActionComponent
-        type={{ id, title: '', amount: '' } as Purse}
+        type={{ id, title: '', amount: '' } as WalletPurse}
         guestprofileImage={1}
         cardTypeRank={0}
       />

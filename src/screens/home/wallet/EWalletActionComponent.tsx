@@ -6,7 +6,7 @@ import type { TextKey } from '../../../i18n/textKeys';
 import { goTo, openInItsTab } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
 import type { FeatureFlagNode } from '../../../store/apiStatus';
-import type { Purse } from '../../../store/ewalletSlice';
+import type { WalletPurse } from '../../../store/ewalletSlice';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -15,7 +15,7 @@ import { createWalletBarStyles } from './walletBarStyles';
 
 interface EWalletActionComponentProps {
   /** The selected purse: it decides what is offered. */
-  type: Purse;
+  type: WalletPurse;
   guestprofileImage: ImageSourcePropType;
   cardTypeRank: number;
 }
@@ -25,7 +25,7 @@ type WalletAction = {
   flag: string;
   icon: { enabled: ImageSourcePropType; disabled: ImageSourcePropType };
   label: TextKey;
-  open: (purse: Purse) => void;
+  open: (purse: WalletPurse) => void;
 };
 
 const ACTIONS: WalletAction[] = [

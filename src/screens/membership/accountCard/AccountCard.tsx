@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { PointBalances } from './PointBalances';
+import { AccountPointBalance } from './AccountPointBalance';
 import { TierSlider } from './TierSlider';
 import { tierStatus } from './tierStatus';
 import { usePoints } from './usePoints';
@@ -44,7 +44,7 @@ export function AccountCard() {
           <Image alt="" source={Images.newReceiptIcon} resizeMode="contain" style={styles.icon} />
           <Text style={styles.text}>{t('accountCard.transactionHistory')}</Text>
         </TouchableOpacity>
-        <PointBalances />
+        <AccountPointBalance />
         <Text role="heading" style={styles.title}>
           {t('accountCard.tierInfo')}
         </Text>

@@ -1,10 +1,12 @@
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { RewardMembershipCard } from '../../../components/cards/RewardMembershipCard';
 import { CardSliderV2 } from '../../../components/carousels/CardSliderV2';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { inLanguage } from '../../../i18n/i18n';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
+import { componentObjID } from '../../../utils/automationId';
 
 type TierKey = 'classic' | 'silver' | 'gold' | 'platinum';
 type MembershipTier = {
@@ -41,16 +43,17 @@ export function TierSlider() {
       customItemWidth={0.75 * width}
       activeSlideAlignment="start"
       items={MEMBERSHIP_TIERS.map(({ key, art, start, end, disabled }) => (
-        <RewardMembershipCard
-          key={key}
-          title={t(`cardTypes.${key}`)}
-          image={Images[inLanguage(art, `${art}ZH` as const)]}
-          start={tierEnd(start)}
-          end={tierEnd(end)}
-          value={tierPoints}
-          disable={disabled}
-          showTP
-        />
+        <View key={key} {...componentObjID(['Membership', key])}>
+          <RewardMembershipCard
+            title={t(`cardTypes.${key}`)}
+            image={Images[inLanguage(art, `${art}ZH` as const)]}
+            start={tierEnd(start)}
+            end={tierEnd(end)}
+            value={tierPoints}
+            disable={disabled}
+            showTP
+          />
+        </View>
       ))}
     />
   );

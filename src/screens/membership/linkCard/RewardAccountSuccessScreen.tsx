@@ -7,12 +7,12 @@ import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { getItem, setItem } from '../../../platform/storage/plainStorage';
 import { Images } from '../../../theme/images';
-import type { LinkedCardParams } from '../params';
+import type { RewardAccountSuccessParams } from '../params';
 import { LinkCardPage } from './LinkCardPage';
 
 const WAY_FROM_TREATS = 4;
 
-function goBackTo({ zinTreatsLinkCard, screen }: LinkedCardParams) {
+function goBackTo({ zinTreatsLinkCard, screen }: RewardAccountSuccessParams) {
   if (zinTreatsLinkCard) return navigationRef.dispatch(StackActions.pop(WAY_FROM_TREATS));
   if (screen === 'ewalletProfileScreen') return goToFirst();
   const { routeName } = PROFILE_STACK_NAV.profileScreen;
@@ -20,7 +20,7 @@ function goBackTo({ zinTreatsLinkCard, screen }: LinkedCardParams) {
 }
 
 /** Members who were sent here by the activation of their wallet go on at home, once. */
-async function leave(params: LinkedCardParams) {
+async function leave(params: RewardAccountSuccessParams) {
   const flag = await getItem('flagPreActivate').catch(() => null);
   if (flag) void setItem('flagPreActivate', 'false').catch(() => undefined);
   if (flag === 'true') goTo(HOME_STACK_NAV.homeScreen);

@@ -25,28 +25,44 @@ export function BenefitChoice({ benefits, choice, chosen, onChoose }: BenefitCho
       {benefits.map((benefit, index) => {
         const code = benefit.PromotionBenefitCode ?? '';
         const isChosen = chosen.includes(code);
-        const text = <BenefitText {...benefit} isChosen={isChosen} />;
-        if (choice === 0)
-          return (
-            <View key={index} style={styles.row}>
-              {text}
-            </View>
-          );
         return (
-          <CheckboxV2
+          <BenefitChoiceRow
             key={index}
-            tickInVisible
-            right
-            selected={isChosen}
-            disable={choice > 1 && chosen.length === choice && !isChosen}
-            onChange={() => onChoose(pressBenefit(chosen, code, choice))}
-            checkboxText={text}
-            textStyle={styles.label}
-            style={[styles.row, isChosen && styles.chosen]}
+            benefit={benefit}
+            isChosen={isChosen}
+            isFull={choice > 1 && chosen.length === choice}
+            onPress={choice > 0 ? () => onChoose(pressBenefit(chosen, code, choice)) : undefined}
           />
         );
       })}
     </View>
+  );
+}
+
+interface BenefitChoiceRowProps {
+  benefit: PromotionBenefit;
+  isChosen: boolean;
+  /** No further benefit can be chosen. */
+  isFull: boolean;
+  /** Left out where there is nothing to choose. */
+  onPress?: () => void;
+}
+
+function BenefitChoiceRow({ benefit, isChosen, isFull, onPress }: BenefitChoiceRowProps) {
+  const styles = useThemeAwareObject(createStyles);
+  const text = <BenefitText {...benefit} isChosen={isChosen} />;
+  if (!onPress) return <View style={styles.row}>{text}</View>;
+  return (
+    <CheckboxV2
+      tickInVisible
+      right
+      selected={isChosen}
+      disable={isFull && !isChosen}
+      onChange={onPress}
+      checkboxText={text}
+      textStyle={styles.label}
+      style={[styles.row, isChosen && styles.chosen]}
+    />
   );
 }
 

@@ -13,6 +13,7 @@ import {
 type OfferSection = { title: string; details: OfferCard[] };
 export type CategoryName = 'available' | 'redeemed' | 'utilized';
 export type OfferSections = Record<CategoryName, OfferSection>;
+export type OfferWalletCategories = { categories: OfferSections };
 
 export type VoucherInquiry = { EVoucher?: unknown };
 
@@ -59,7 +60,7 @@ export const getOfferWalletCategoryDetailsNoEarnRedeem = (
   entitlements: EntitlementResponse,
   history: unknown,
   inquiry: VoucherInquiry | [],
-): { categories: OfferSections } => ({
+): OfferWalletCategories => ({
   categories: {
     available: { title: inLanguage('Available', '可兑换'), details: availableOffers(entitlements) },
     redeemed: {

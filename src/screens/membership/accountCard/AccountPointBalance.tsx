@@ -16,7 +16,7 @@ const useTierInfo = (field: 'IsCasino' | 'IsFpxAllowed') =>
   );
 
 /** Everything that the member can pay with, by kind. */
-export function PointBalances() {
+export function AccountPointBalance() {
   const { t, i18n } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const report = useAppSelector(({ user }) => user.customerdetails.REPORT);
@@ -58,7 +58,7 @@ function Group({ title, entries }: { title: string; entries: PointBalanceEntry[]
             <Text maxFontSizeMultiplier={1.2} style={styles.label}>
               {t(label)}
             </Text>
-            {type === 'ECash' && <EcashTopUp />}
+            {type === 'ECash' && <ECashTopUpEntry />}
             <Text style={styles.value}>{value.toFixed(2)}</Text>
           </View>
         ))}
@@ -66,7 +66,7 @@ function Group({ title, entries }: { title: string; entries: PointBalanceEntry[]
   );
 }
 
-function EcashTopUp() {
+function ECashTopUpEntry() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);

@@ -13,7 +13,7 @@ const insertAt = (text: string, position: number, added: string) =>
 const getRandomNumber = () => String(1 + Math.floor(Math.random() * 8));
 
 /** The text of the code that merchants and kiosks scan. */
-export function paymentCode({ userkey, secretkey }: WalletKeys, now: Date) {
+export function customQRCode({ userkey, secretkey }: WalletKeys, now: Date) {
   const date = dayjs(now);
   const first = getRandomNumber();
   const marked = insertAt(insertAt(String(userkey), 8, first), 17, getRandomNumber());
