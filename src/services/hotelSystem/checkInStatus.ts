@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import type { CheckedInRoomData } from '../../store/checkinRecords';
 import { type CheckInStatusFlags, DigitalKeyActions } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
 import { isTrue } from '../../utils/isTrue';
@@ -6,6 +7,22 @@ import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { toCheckedInRoom } from './checkIn';
 import { ask, hasSucceeded } from './client';
+
+export const SET_CHECKIN_ROOM_DATA_DK = (dispatch: Dispatch, room: CheckedInRoomData) =>
+  dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
+
+export const SET_CHECK_IN_STATUS = (dispatch: Dispatch, flags: CheckInStatusFlags) =>
+  dispatch(DigitalKeyActions.setCheckInStatus(flags));
+
+/** Flips the store's flag. */
+export const SET_DIGITAL_KEY_TAB_PRESSED = (dispatch: Dispatch) =>
+  dispatch(DigitalKeyActions.setDigitalKeyTabPressed());
+
+export const SET_CURRENT_ACTIVE_TAB = (dispatch: Dispatch, tab: unknown) =>
+  dispatch(DigitalKeyActions.setCurrentActiveTab(tab));
+
+export const SET_IS_NAVIGATE_FROM_CHECK_OUT = (dispatch: Dispatch, isFromCheckOut: boolean) =>
+  dispatch(DigitalKeyActions.setIsNavigateFromCheckOut(isFromCheckOut));
 
 type StatusResult = Record<string, unknown> & { GuestType?: unknown };
 
@@ -36,16 +53,14 @@ export async function GET_CHECK_IN_STATUS(dispatch: Dispatch, cardTypeCode: stri
 
   const room = toCheckedInRoom(answer.result);
   if (!room.EarlyCheckInCharge) throw new Error('The status lacks the charge of an early check-in');
-  write(DigitalKeyActions.setCheckinRoomDataDk(room));
-  write(DigitalKeyActions.setCheckInStatus(toFlags(answer.result)));
+  SET_CHECKIN_ROOM_DATA_DK(write, room);
+  SET_CHECK_IN_STATUS(write, toFlags(answer.result));
 }
 
 /** The key has just come to this phone, so the guest sees it even if the hotels' system can't be asked again. */
 export const noteKeyRetrieved = (dispatch: Dispatch) =>
-  dispatch(
-    DigitalKeyActions.setCheckInStatus({
-      ...store.getState().digitalKey.checkInStatus,
-      isQrVerified: true,
-      isKeyRetrieved: true,
-    }),
-  );
+  SET_CHECK_IN_STATUS(dispatch, {
+    ...store.getState().digitalKey.checkInStatus,
+    isQrVerified: true,
+    isKeyRetrieved: true,
+  });

@@ -94,13 +94,15 @@ export async function GET_GUEST_INFO(reservation: CheckinReservation) {
   return plainRows<PmsGuestRow>(answer.result);
 }
 
+/** The guests as the system takes them: a JSON list. */
+export type GuestInfoWireList = string;
+
 type GuestForm = {
   /** The member's identity number. */
   icPassportNo: string;
   /** "1" when the member is the main guest, else "0". */
   isRegisterGuest: '0' | '1';
-  /** The guests as the system takes them. */
-  guestListString: string;
+  guestListString: GuestInfoWireList;
   formGuestList: CheckinGuest[];
 };
 

@@ -18,13 +18,15 @@ export async function GET_PAYMENT_MODE(propertyCode: string) {
   return plainRows<CheckinPaymentMode>(answer.paymentModes);
 }
 
+/** The charges as the system takes them: a JSON list. */
+export type RoomRequestWireList = string;
+
 /** What is paid, and how. */
 export type CheckinCharge = {
   reservation: CheckinReservation;
   /** Ringgit, as text. */
   totalAmt: string;
-  /** The charges as the system takes them: a JSON list. */
-  roomRequest: string;
+  roomRequest: RoomRequestWireList;
   /** A `POST_PAYMENT_TYPE`. */
   paymentModeCode: string;
   paymentId: string;
@@ -35,6 +37,7 @@ const LEFT_EMPTY = {
   remarks: '',
   statusUpdate: '0',
   refName: '',
+  refNo: '',
   refDate: '',
   billingTo: '',
   billingAddress: '',
@@ -42,6 +45,26 @@ const LEFT_EMPTY = {
   postTransactionId: '',
   retryPost: '0',
 };
+
+type PaymentRecord<More extends string> = Record<
+  | keyof typeof LEFT_EMPTY
+  | keyof ReturnType<typeof stayKey>
+  | keyof Omit<CheckinCharge, 'reservation'>
+  | 'transactionId'
+  | 'CCName'
+  | 'CCNo'
+  | 'S_bankname'
+  | 'S_country'
+  | 'authorizationCode'
+  | More,
+  string | boolean
+>;
+type CheckinTransactionRecord = PaymentRecord<
+  'krxId' | 'guestFirstName' | 'guestLastName' | 'checkInDate' | 'checkOutDate' | 'paymentStatus'
+>;
+type AdvancePaymentPosting = PaymentRecord<
+  'transactionSuccess' | 'transactionStatus' | 'transactionStatusReason'
+>;
 
 /**
  * Notes down a payment before it is made. A refusal may hold one of the codes "983", "984" and "985" in its
@@ -62,7 +85,6 @@ export async function CHECK_AND_ADD_TRANSACTION_RECORD(
     paymentModeCode,
     totalAmt: Number(totalAmt) ? totalAmt : '',
     ...LEFT_EMPTY,
-    refNo: '',
     roomRequest,
     transactionId: '',
     CCName: '',
@@ -72,7 +94,7 @@ export async function CHECK_AND_ADD_TRANSACTION_RECORD(
     authorizationCode: '',
     paymentId,
     paymentStatus,
-  });
+  } satisfies CheckinTransactionRecord);
 }
 
 /** Tells how the payment that was noted down has ended. */
@@ -106,7 +128,7 @@ export async function POST_FIT_ADV_PAYMENT_WITH_ROOM_REQ(
     S_country: gatewayResult.s_country ?? '',
     authorizationCode: gatewayResult.authorizationCode ?? '',
     paymentId,
-  });
+  } satisfies AdvancePaymentPosting);
 }
 
 /** Pays with points, and gives the member's new balance. */

@@ -9,7 +9,7 @@ export async function VALIDATE_DIGITAL_KEY_QR(scannedText: string, memberId: str
   await order('ValidateQrCode', { payload: encodeURIComponent(scannedText), memberId });
 }
 
-type KeyData = Record<'KeyData1' | 'KeyData2' | 'KeyData3', string>;
+type MobileKeyData = Record<'KeyData1' | 'KeyData2' | 'KeyData3', string>;
 
 /** The hotel has ended the key, or the stay. */
 const KEY_ENDED = 990;
@@ -27,7 +27,11 @@ type KeyedRoom = Pick<
 export type MobileKeyResult =
   { isAddNewKey: true; isReplaceKey: boolean } | { isAddNewKey?: undefined; isDeleteKey: true };
 
-async function installKey({ KeyData1, KeyData2, KeyData3 }: KeyData, room: KeyedRoom, memberId: string) {
+async function installKey(
+  { KeyData1, KeyData2, KeyData3 }: MobileKeyData,
+  room: KeyedRoom,
+  memberId: string,
+) {
   const roomNo = Number(room.RoomNo);
   // The key that the phone has goes only for a whole new one.
   if (!KeyData1 || !KeyData2 || !KeyData3) throw new Error('The key is incomplete');
@@ -66,7 +70,7 @@ export async function GET_MOBILE_KEY(
       return { isDeleteKey: true };
     }
     if (!hasSucceeded(answer) || !answer.result?.key) return undefined;
-    return await installKey(plain<KeyData>(answer.result.key), room, memberId);
+    return await installKey(plain<MobileKeyData>(answer.result.key), room, memberId);
   } catch {
     throw new HotelSystemError(i18n.t('auth.went_wrong'));
   }

@@ -87,6 +87,18 @@ export function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
 const charge = (row: AssignedRoomData['EarlyCheckInCharge']) =>
   row && { ...row, Amount: Number(row.Amount) || 0 };
 
+async function MULTINIGHT_ROOM_ASSIGNMENT_WITH_UPDATE_MIWA(
+  { PropertyCode }: CheckinReservation,
+  reservationNoList: string,
+  roomNo: string | undefined,
+) {
+  await order('MultiNightRoomAssignmentWithUpdateMIWA', {
+    propertyCode: PropertyCode,
+    reservationNoList,
+    roomNo,
+  });
+}
+
 /**
  * Assigns a room with the chosen features, and the same one to the stays that were merged with this one. When
  * these can't have it, the room is given back.
@@ -119,11 +131,7 @@ export async function ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
   );
   if (!reservationNoList) return;
   try {
-    await order('MultiNightRoomAssignmentWithUpdateMIWA', {
-      propertyCode: reservation.PropertyCode,
-      reservationNoList,
-      roomNo: room.RoomNo,
-    });
+    await MULTINIGHT_ROOM_ASSIGNMENT_WITH_UPDATE_MIWA(reservation, reservationNoList, room.RoomNo);
   } catch (error) {
     UNASSIGN_ROOM(write, reservation).catch(() => undefined);
     throw error;

@@ -3,9 +3,10 @@ import dayjs from 'dayjs';
 import { Miwa } from '../../platform/roomLock/miwa';
 import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
-import { type CheckInStatusFlags, DigitalKeyActions } from '../../store/digitalKeySlice';
+import type { CheckInStatusFlags } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
+import { SET_CHECK_IN_STATUS, SET_CHECKIN_ROOM_DATA_DK } from './checkInStatus';
 
 /* The room that the phone has a key to, for when the hotels' system can't be reached. */
 
@@ -53,18 +54,16 @@ export async function restoreStoredKey(dispatch: Dispatch, customerId: string): 
   if (!room || isOver(room) || isKeyEnded(store.getState().digitalKey.checkInStatus)) return false;
   const key = await Miwa.loadKeyData(customerId, Number(room.RoomNo)).catch(() => undefined);
   if (key?.code !== Miwa.KEY_FOUND) return false;
-  write(DigitalKeyActions.setCheckinRoomDataDk(room));
-  write(
-    DigitalKeyActions.setCheckInStatus({
-      isCheckedIn: true,
-      isRoomAssigned: true,
-      isQrVerified: true,
-      isKeyRetrieved: true,
-      isCurrentTimeAfter3pm: true,
-      isMainGuest: true,
-      isCheckOuted: false,
-      isPaying: false,
-    }),
-  );
+  SET_CHECKIN_ROOM_DATA_DK(write, room);
+  SET_CHECK_IN_STATUS(write, {
+    isCheckedIn: true,
+    isRoomAssigned: true,
+    isQrVerified: true,
+    isKeyRetrieved: true,
+    isCurrentTimeAfter3pm: true,
+    isMainGuest: true,
+    isCheckOuted: false,
+    isPaying: false,
+  });
   return true;
 }

@@ -5,7 +5,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { CheckinPage } from '../CheckinPage';
 import { GuestInfoCard } from './GuestInfoCard';
 import { stayingGuests } from './guestRows';
-import { MergePrompt } from './MergePrompt';
+import { MultiNightMergePrompt } from './MultiNightMergePrompt';
 import { SpecialRequestLine } from './SpecialRequestLine';
 import { StayCard } from './StayCard';
 import { useEligibility } from './useEligibility';
@@ -32,7 +32,7 @@ export function NewCheckInScreen() {
         </>
       )}
       {mergeOffer && (
-        <MergePrompt
+        <MultiNightMergePrompt
           offer={mergeOffer}
           sharer={stayingGuests(form.guests)[1]}
           onMerge={merge}

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CheckinMemberDetail } from '../../../services/hotelSystem/guests';
+import type { CheckinMemberDetail, GuestInfoWireList } from '../../../services/hotelSystem/guests';
 import { DATE_OF_BIRTH, NO_GUEST } from '../../../services/hotelSystem/memberGuest';
 import type { CheckinGuest } from '../../../store/checkinRecords';
 import { readDate } from '../../../utils/dates/readDate';
@@ -50,8 +50,7 @@ export function guestOfCard(user_id: string, member: CheckinMemberDetail, contac
   };
 }
 
-/** The guests as the hotels' system takes them. */
-export const guestListText = (guests: readonly CheckinGuest[]) =>
+export const guestListText = (guests: readonly CheckinGuest[]): GuestInfoWireList =>
   JSON.stringify(
     guests.map((guest) => ({
       titleCode: guest.salutation,

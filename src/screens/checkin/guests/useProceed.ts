@@ -169,7 +169,7 @@ export function useProceed({
     SET_ROOM_SEARCH_AND_ASSIGN(dispatch, NO_ROOM);
     const isCharged = due.some(({ TotalAmount }) => Number(TotalAmount) > 0);
     if (isCharged || present().specialRequestData.length > 0)
-      systemAlert('', message, [{ text: t('ok_text') }], { cancelable: false });
+      systemAlert('', message || t('auth.went_wrong'), [{ text: t('ok_text') }], { cancelable: false });
     else goTo(next);
   }
 

@@ -18,8 +18,9 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import { stayingGuests } from '../guests/guestRows';
-import { MergePrompt } from '../guests/MergePrompt';
+import { MultiNightMergePrompt } from '../guests/MultiNightMergePrompt';
 import { useGuests } from '../guests/useGuests';
 import { useProceed } from '../guests/useProceed';
 import { GuestForm } from './GuestForm';
@@ -65,7 +66,9 @@ export function CheckInScreen() {
         <LoaderV2 />
       ) : (
         <>
-          <Text style={styles.title}>{t('enter_guest_details')}</Text>
+          <Text {...automationId('CheckInScreen.Text01')} style={styles.title}>
+            {t('enter_guest_details')}
+          </Text>
           <View style={isSubmitted && styles.locked}>
             <GuestCounter
               fieldName="guests"
@@ -92,7 +95,7 @@ export function CheckInScreen() {
         </>
       )}
       {step.mergeOffer && (
-        <MergePrompt
+        <MultiNightMergePrompt
           offer={step.mergeOffer}
           sharer={stayingGuests(form.guests)[1]}
           onMerge={step.merge}

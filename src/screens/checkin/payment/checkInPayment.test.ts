@@ -129,9 +129,11 @@ it('keeps the guest, and the room, while the money is under way', async () => {
 });
 
 it('gives the room back when the payment is cancelled', async () => {
-  const page = openSummary();
+  const page = openSummary({ payMode: { ...card, PaymentCode: 'OB' } });
   await press(page);
   await hear(page, 'cancelNotify');
+  expect(sent('CreateAndCheckTransactionRecord')[0][1]).toMatchObject({ paymentModeCode: 'VC' });
+  expect(sent('PostFITAdvPaymentWithRoomReq')[0][1]).toMatchObject({ paymentModeCode: 'OB' });
   expect(told()).toEqual(['Payment Cancelled']);
   await answer();
   expect(goBackToGuests).toHaveBeenCalled();

@@ -194,8 +194,10 @@ export function useCheckInPayment({
       await step(pause(REPORT_TIME));
       return finishPayment();
     }
-    if (outcome === 'failed') return reportFailure(charge, result, 'PAYMENT_FAILED');
-    if (outcome === 'cancelled') return reportFailure(charge, result, 'PAYMENT_CANCELLED');
+    // Only this report names the hotel's own kind of the payment mode.
+    const refused = { ...charge, paymentModeCode: payMode?.PaymentCode ?? '' };
+    if (outcome === 'failed') return reportFailure(refused, result, 'PAYMENT_FAILED');
+    if (outcome === 'cancelled') return reportFailure(refused, result, 'PAYMENT_CANCELLED');
     if (outcome === 'notOpened') return tell(t('auth.went_wrong'));
     // The guest has closed the gateway's page, which doesn't say whether the money was taken.
     const state = await noteDown(charge);

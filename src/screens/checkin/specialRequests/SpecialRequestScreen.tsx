@@ -7,6 +7,7 @@ import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import type { RoomFeatureOption } from '../../../store/checkinRecords';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import { isBedding, isSoldOut, optionPrice, totalPrice } from './requestOptions';
 import { useRequests } from './useRequests';
 
@@ -36,7 +37,7 @@ export function SpecialRequestScreen() {
             chosen={request}
             onChoose={chooseRequest}
           />
-          <View style={styles.option}>
+          <View {...automationId('SpecialRequestScreen.View01')} style={styles.option}>
             <Text style={styles.title}>{t('total_text')}</Text>
             <Text style={styles.title}>{totalPrice(request)}</Text>
           </View>

@@ -4,10 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { systemAlert } from '../../../platform/systemAlert';
-import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
+import { GET_CHECK_IN_STATUS, SET_CHECKIN_ROOM_DATA_DK } from '../../../services/hotelSystem/checkInStatus';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { readStoredRoom, restoreStoredKey } from '../../../services/hotelSystem/storedRoom';
-import { DigitalKeyActions } from '../../../store/digitalKeySlice';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { NEXT_ROUTE, stageOf } from './checkInStage';
@@ -51,7 +50,7 @@ export function useCheckInQueue() {
         const room = await readStoredRoom(guestId);
         if (!isCurrent()) return;
         if (room && !isSecondTry) {
-          dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
+          SET_CHECKIN_ROOM_DATA_DK(dispatch, room);
           return load(true);
         }
         const hasKey = await restoreStoredKey(dispatch, guestId);

@@ -40,10 +40,10 @@ export function RoomStay({ room }: RoomProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <>
-      <Fact label={t('digitalKey.room_type')} value={room.RoomTypeName} />
+      <Fact id="Text04" label={t('digitalKey.room_type')} value={room.RoomTypeName} />
       <View style={styles.row}>
-        <Fact label={t('room_checkin_text')} value={dateTime(room.CheckInDateTime)} />
-        <Fact label={t('room_checkout_text')} value={dateTime(room.CheckOutDateTime)} />
+        <Fact id="Text05" label={t('room_checkin_text')} value={dateTime(room.CheckInDateTime)} />
+        <Fact id="Text06" label={t('room_checkout_text')} value={dateTime(room.CheckOutDateTime)} />
       </View>
     </>
   );
@@ -51,12 +51,12 @@ export function RoomStay({ room }: RoomProps) {
 
 const dateTime = (text: string) => dayjs(text).format('DD MMM YYYY HH:mm');
 
-function Fact({ label, value }: { label: string; value: string }) {
+function Fact({ id, label, value }: { id: string; label: string; value: string }) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.wide}>
       <Text style={styles.label}>{label}</Text>
-      <Text {...idOf(`Text.${label}`)} style={styles.value}>
+      <Text {...idOf(id)} style={styles.value}>
         {value}
       </Text>
     </View>

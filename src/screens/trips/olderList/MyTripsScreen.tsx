@@ -9,6 +9,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { automationId } from '../../../utils/automationId';
 import { getAllBooking, getIteraryJson, type ItineraryGroup } from '../../../utils/trips/trips';
 import { tripDates } from '../itinerary/itineraryDays';
 import { LoadBanner } from '../LoadBanner';
@@ -59,7 +60,7 @@ function TripRows({ trips }: { trips: ItineraryGroup[] }) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <>
-      <Text style={styles.count}>
+      <Text {...automationId('MyTrips.Text01')} style={styles.count}>
         {`${t('myTrips.you_have')} `}
         <Text style={styles.number}>{trips.length}</Text>
         {`${t('myTrips.ge')} ${t('myTrips.upcoming_trips')}`}

@@ -8,7 +8,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { formatEngineDay } from '../../../utils/dates/bookingDates';
 
-interface MergePromptProps {
+interface MultiNightMergePromptProps {
   offer: MultiNightInfo;
   sharer?: CheckinGuest;
   onMerge: () => void;
@@ -16,7 +16,7 @@ interface MergePromptProps {
 }
 
 /** Offers one room for stays that follow one another. */
-export function MergePrompt({ offer, sharer, onMerge, onKeepApart }: MergePromptProps) {
+export function MultiNightMergePrompt({ offer, sharer, onMerge, onKeepApart }: MultiNightMergePromptProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const { mergeableFolios, checkInDate = '', checkOutDate = '' } = offer;
