@@ -28,5 +28,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (name) => void kept.delete(name),
   };
 });
+// Dialogs of one test would wait for those of the test before to leave the screen.
+jest.mock('./src/components/dialogs/useModalTurn', () => ({ useModalTurn: (isWanted) => isWanted }));
 for (const name of ['app', 'analytics', 'messaging', 'remote-config', 'perf'])
   jest.doMock(`@react-native-firebase/${name}`, () => ({ getApps: () => [] }));

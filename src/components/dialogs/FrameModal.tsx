@@ -1,6 +1,7 @@
 import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
 import { useFrameWidth } from '../frames/useFrameWidth';
 import { useAlertInside } from './AlertLayer';
+import { useModalTurn } from './useModalTurn';
 
 interface FrameModalProps extends ModalProps {
   /** For dialogs that the phone's back button leaves open: a browser's user expects Escape to close them. */
@@ -23,10 +24,11 @@ export function FrameModal({ children, visible = true, onEscape, ...modalProps }
 }
 
 /** The same for the alert itself, which shows inside the others. */
-export function BareFrameModal({ children, ...modalProps }: ModalProps) {
+export function BareFrameModal({ children, visible = true, ...modalProps }: ModalProps) {
   const width = useFrameWidth();
+  const isOpen = useModalTurn(visible);
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" {...modalProps}>
+    <Modal transparent statusBarTranslucent animationType="fade" {...modalProps} visible={isOpen}>
       <View style={[styles.column, { width }]}>{children}</View>
     </Modal>
   );

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { CodeCamera, openCameraSettings } from '../../platform/device/codeCamera';
+import { askForCameraAgain, CodeCamera } from '../../platform/device/codeCamera';
 import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { BRAND } from '../../theme/brandColors';
 import { Images } from '../../theme/images';
@@ -34,16 +34,13 @@ export function CodeScanner({ onRead, onClose, caption, isStill = false, params 
   const styles = useThemeAwareObject(createStyles);
   const [isRefused, setIsRefused] = useState(false);
   const seen = useRef({ text: '', at: 0 });
-  useReturnToForeground(() => setIsRefused(false));
+  const openCamera = () => setIsRefused(false);
+  useReturnToForeground(openCamera);
 
   const readOnce = (text: string) => {
     const { text: last, at } = seen.current;
     seen.current = { text, at: Date.now() };
     if (text !== last || Date.now() - at > OUT_OF_VIEW) onRead(text);
-  };
-  const allowCamera = async () => {
-    await openCameraSettings();
-    setIsRefused(false);
   };
 
   return (
@@ -51,7 +48,7 @@ export function CodeScanner({ onRead, onClose, caption, isStill = false, params 
       {isRefused ? (
         <View style={styles.refused}>
           <Text style={styles.reason}>{t('auth.camera_not_authorized')}</Text>
-          <ActionButtonV2 buttonText={t('go_settings')} onPress={allowCamera} />
+          <ActionButtonV2 buttonText={t('go_settings')} onPress={() => askForCameraAgain(openCamera)} />
         </View>
       ) : (
         <>

@@ -36,5 +36,8 @@ export function CodeCamera({ onSeen, onRefused }: CodeCameraProps) {
   );
 }
 
-/** The app's own page in the system settings, where the camera can be allowed. */
-export const openCameraSettings = () => Linking.openSettings().catch(() => {});
+/**
+ * Opens the app's own page in the system settings, where the camera can be allowed. Only who has come back from
+ * there may open the camera: it would ask behind that page.
+ */
+export const askForCameraAgain = (_openCamera: () => void) => void Linking.openSettings().catch(() => {});

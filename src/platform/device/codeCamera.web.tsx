@@ -68,4 +68,4 @@ export function CodeCamera(props: CodeCameraProps) {
 }
 
 /** Browsers keep this page to themselves; the person is asked again when the camera opens anew. */
-export const openCameraSettings = async () => {};
+export const askForCameraAgain = (openCamera: () => void) => openCamera();

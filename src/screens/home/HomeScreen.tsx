@@ -29,14 +29,15 @@ export function HomeScreen() {
 
   return (
     <View style={styles.page}>
-      <ModalList requiredPromptOnClose={signOut} />
+      <ModalList requiredPromptOnClose={signOut}>
+        {notice.isOffered && (
+          <ModalImageNotice isVisible={notice.isShown} url={notice.url} onClose={notice.close} />
+        )}
+      </ModalList>
       {page || hasFailed ? (
         <FrontPage page={page} wallet={wallet} onRetry={reload} />
       ) : (
         <HomeSkeleton hasWallet={wallet.isUsable} />
-      )}
-      {notice.isOffered && (
-        <ModalImageNotice isVisible={notice.isShown} url={notice.url} onClose={notice.close} />
       )}
     </View>
   );

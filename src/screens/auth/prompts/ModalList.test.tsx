@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -21,7 +22,9 @@ async function open(profile: MemberProfile) {
   store.dispatch(UserActions.updateProfileInfo(profile));
   render(
     <Provider store={store}>
-      <ModalList requiredPromptOnClose={signOut} />
+      <ModalList requiredPromptOnClose={signOut}>
+        <Text>Notice</Text>
+      </ModalList>
     </Provider>,
   );
   await pass(600);
@@ -43,6 +46,7 @@ it('asks for the consent, then for the new password', async () => {
   await pass(600);
   expect(consent()).toBeNull();
   expect(newPassword()).toBeTruthy();
+  expect(screen.queryByText('Notice')).toBeNull();
 });
 
 it('keeps asking for a consent that was not recorded', async () => {
@@ -83,4 +87,5 @@ it.each<[string, MemberProfile, () => void]>([
 it('asks a member who owes nothing for nothing', async () => {
   await open({ pdps: 'Y', pwForceChanged: 2 });
   expect(consent() ?? newPassword()).toBeNull();
+  expect(screen.getByText('Notice')).toBeTruthy();
 });

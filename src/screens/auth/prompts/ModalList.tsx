@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '../../../store/hooks';
 import { ModalForceChangePassword } from './ModalForceChangePassword';
@@ -8,13 +8,15 @@ import { owesConsent, owesNewPassword, type PromptKey, withPrompt } from './prom
 interface ModalListProps {
   /** Signs the member out. */
   requiredPromptOnClose: () => void;
+  /** A dialog that waits until nothing is owed: iOS never shows a second one beside the first. */
+  children?: ReactNode;
 }
 
 /** The consent to data processing is asked for first. */
 const PASSWORD_PROMPT_DELAY = 500;
 
 /** What a member owes the resort after a sign-in, one prompt at a time. */
-export function ModalList({ requiredPromptOnClose }: ModalListProps) {
+export function ModalList({ requiredPromptOnClose, children }: ModalListProps) {
   const user = useAppSelector((state) => state.user);
   const home = useAppSelector((state) => state.home);
   const [queue, setQueue] = useState<readonly PromptKey[]>([]);
@@ -42,6 +44,7 @@ export function ModalList({ requiredPromptOnClose }: ModalListProps) {
       {queue[0] === 'changePasswordPrompt' && (
         <ModalForceChangePassword onFinish={requiredPromptOnClose} onClose={requiredPromptOnClose} />
       )}
+      {queue.length === 0 && children}
     </View>
   );
 }
