@@ -1,17 +1,18 @@
-import { type Adapter, type OpenProcedure, ok, type Procedure, refuse } from '../adapter';
-import { members } from '../members/members';
+import { type Adapter, ok, type Procedure, refuse } from '../adapter';
+import { findMember } from '../members/members';
 import { closeKiosks, findKiosk, signInAtKiosk } from './kiosks';
 import { CODE_LIFE, cancelMemberCode, issueMemberCode, resetMemberCodes } from './memberCodes';
 import { clockIn, findSlotMachine, freeSlotMachines } from './slotMachines';
 
-const nodeGetCustomerQr: OpenProcedure = ({ params }) => {
-  const member = members.find(({ card }) => card && card.cardId === params.memberId);
-  if (!member) return refuse('Invalid Membership ID', '会员号码无效');
+/** Whoever shows a code is served as its member, so that nobody gets another's. */
+const nodeGetCustomerQr: Procedure = ({ member, params }) => {
+  if (!member.card || findMember(params.memberId) !== member)
+    return refuse('Invalid Membership ID', '会员号码无效');
   return ok(undefined, { QRClkInCode: issueMemberCode(member), expiresIn: CODE_LIFE });
 };
 
-const nodeCancelCustomerQrCode: Procedure = ({ params }) =>
-  cancelMemberCode(params.qrCode ?? '') ? ok() : refuse('Invalid QR code', '二维码无效');
+const nodeCancelCustomerQrCode: Procedure = ({ member, params }) =>
+  cancelMemberCode(params.qrCode ?? '', member) ? ok() : refuse('Invalid QR code', '二维码无效');
 
 /** Tells the app what it has scanned; a kiosk's code signs the member in there at once. */
 const nodeGetQr: Procedure = ({ member, params: { payload = '' }, language }) => {
@@ -41,8 +42,7 @@ const nodeRemoteSlotClockIn: Procedure = ({ member, params }) => {
 /** The codes that members show, and those that they scan. */
 export const codesAdapter: Adapter = {
   name: 'v1_5teskadapter',
-  procedures: { nodeCancelCustomerQrCode, nodeGetQr, nodeRemoteSlotClockIn },
-  open: { nodeGetCustomerQr },
+  procedures: { nodeGetCustomerQr, nodeCancelCustomerQrCode, nodeGetQr, nodeRemoteSlotClockIn },
   reset: () => {
     resetMemberCodes();
     closeKiosks();

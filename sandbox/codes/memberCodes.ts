@@ -13,7 +13,8 @@ export function issueMemberCode(member: Member) {
   return code;
 }
 
-export const cancelMemberCode = (code: string) => codes.delete(code);
+export const cancelMemberCode = (code: string, member: Member) =>
+  codes.get(code)?.member === member && codes.delete(code);
 
 /** Who shows a code, for the resort's desks and gaming tables; nobody once it has ended. */
 export function memberOfCode(code: string) {

@@ -18,13 +18,12 @@ type CustomerQrCode = AdapterResponse & {
   expiresIn?: number | string;
 };
 
-/** A code by which the resort's desks and machines know the member for a short while. */
+/**
+ * A code by which the resort's desks and machines know the member for a short while. The session proves whose it is:
+ * a card's number is no secret.
+ */
 export const GetCustomerQr = (memberId: string): Promise<CustomerQrCode> =>
-  memberService.sendRequest(
-    'nodeGetCustomerQr',
-    { memberId, clientId: getUltimateClientId(memberId) },
-    { noAuth: true },
-  );
+  memberService.sendRequest('nodeGetCustomerQr', { memberId, clientId: getUltimateClientId(memberId) });
 
 export const CancelCustomerQrCode = ({ memberId, qrCode }: { memberId: string; qrCode: string }) =>
   memberService.sendRequest('nodeCancelCustomerQrCode', {
