@@ -1,6 +1,9 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { Miwa } from '../../platform/roomLock/miwa';
+import { getItem } from '../../platform/storage/plainStorage';
+import type { CheckedInRoomData } from '../../store/checkinRecords';
 import { GET_MOBILE_KEY } from './roomKey';
+import { storeRoom } from './storedRoom';
 
 jest.mock('../../platform/roomLock/miwa', () => ({
   Miwa: { KEY_FOUND: 1, loadKeyData: jest.fn(), delSelectedKey: jest.fn(), addKey: jest.fn() },
@@ -31,9 +34,13 @@ it.each([
 });
 
 it('deletes a key that the hotel has ended, whatever else the answer says', async () => {
+  const storedRoom = () => getItem('digitalKey100');
+  await storeRoom('100', room as CheckedInRoomData);
+  expect(await storedRoom()).toContain('1204');
   send.mockResolvedValue({ success: true, code: 990, result: { key } });
   expect(await GET_MOBILE_KEY(room, '100')).toEqual({ isDeleteKey: true });
   expect(lock.delSelectedKey).toHaveBeenCalledWith(1204);
+  expect(await storedRoom()).toBeNull();
   expect(lock.addKey).not.toHaveBeenCalled();
 });
 

@@ -3,6 +3,7 @@ import i18n from '../../i18n/i18n';
 import { Miwa } from '../../platform/roomLock/miwa';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
 import { ask, HotelSystemError, hasSucceeded, order, plain } from './client';
+import { removeKey } from './storedRoom';
 
 /** Activates the stay's key with the code that the hotel shows. */
 export async function VALIDATE_DIGITAL_KEY_QR(scannedText: string, memberId: string) {
@@ -66,7 +67,7 @@ export async function GET_MOBILE_KEY(
   });
   try {
     if (Number(answer.code) === KEY_ENDED) {
-      await Miwa.delSelectedKey(Number(room.RoomNo));
+      await removeKey(memberId, room.RoomNo);
       return { isDeleteKey: true };
     }
     if (!hasSucceeded(answer) || !answer.result?.key) return undefined;

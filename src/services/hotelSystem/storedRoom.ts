@@ -26,6 +26,18 @@ export async function readStoredRoom(customerId: string): Promise<CheckedInRoomD
   }
 }
 
+/** Takes a key off the phone, with what was kept of its room. */
+export async function removeKey(customerId: string, roomNo: string) {
+  await Miwa.delSelectedKey(Number(roomNo));
+  if ((await readStoredRoom(customerId))?.RoomNo === roomNo) await removeItem(keyOf(customerId));
+}
+
+/** For a member who won't come back: nobody else would take the key off the phone. */
+export async function removeStoredKey(customerId: string) {
+  const room = await readStoredRoom(customerId);
+  if (room) await removeKey(customerId, room.RoomNo);
+}
+
 const isOver = ({ CheckOutDateTime }: CheckedInRoomData) => dayjs(CheckOutDateTime).isBefore(dayjs());
 
 /**
@@ -36,8 +48,7 @@ export async function removeEndedKey(customerId: string) {
   const room = await readStoredRoom(customerId);
   // The stay that it speaks of may have become longer.
   if (!room || !isOver(room) || room.FolioID === store.getState().digitalKey.checkinRoomData?.FolioID) return;
-  await Miwa.delSelectedKey(Number(room.RoomNo));
-  await removeItem(keyOf(customerId));
+  await removeKey(customerId, room.RoomNo);
 }
 
 /** What the hotels' system said last: the guest has left, or has no key any more. */

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goBack } from '../../../navigation/goTo';
-import { Miwa } from '../../../platform/roomLock/miwa';
 import { CHECK_OUT_GUEST } from '../../../services/hotelSystem/checkIn';
 import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
 import { failureText } from '../../../services/hotelSystem/client';
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
+import { removeKey } from '../../../services/hotelSystem/storedRoom';
 import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
@@ -20,6 +21,7 @@ export function useCheckOut() {
   const checkOut = async ({ PropertyCode, FolioID, RoomNo }: CheckedInRoomData) => {
     const isOpen = begin();
     const isStillThere = forThisSignIn();
+    const guestId = hotelIdOf(store.getState().user);
     const failure = await CHECK_OUT_GUEST(PropertyCode, FolioID, RoomNo).then(
       () => undefined,
       (error: Error) => error,
@@ -28,7 +30,7 @@ export function useCheckOut() {
     await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
     if (!failure || store.getState().digitalKey.checkInStatus.isCheckOuted) {
       // The door doesn't take the key any more, so nothing is lost when it stays.
-      await Miwa.delSelectedKey(Number(RoomNo)).catch(() => undefined);
+      await removeKey(guestId, RoomNo).catch(() => undefined);
     } else if (isStillThere()) {
       // Back to where the guest can try again.
       showAlert(failureText(failure), undefined, () => isOpen() && goBack());

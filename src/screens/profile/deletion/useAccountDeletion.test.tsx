@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { Miwa } from '../../../platform/roomLock/miwa';
 import { CredentialCache } from '../../../services/credentialCache';
+import { storeRoom } from '../../../services/hotelSystem/storedRoom';
+import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
@@ -19,10 +22,13 @@ async function openDialog() {
 it('forgets the member as soon as the account is gone, and signs out on OK', async () => {
   store.dispatch(HomeActions.setCurrencyCode('SGD', '2', '3.3', '1', '2'));
   const dialog = await openDialog();
+  await storeRoom('10045821', { FolioID: '1', RoomNo: '1204' } as CheckedInRoomData);
+  const deleteKey = jest.spyOn(Miwa, 'delSelectedKey').mockResolvedValue(undefined);
   send.mockResolvedValue({ success: true, msg: 'Deleted' });
   await act(() => dialog().onPressConfirmDelete());
   expect(dialog()).toMatchObject({ isLoading: false, result: { msg: 'Deleted' } });
   expect(await CredentialCache.getLastLoginMethod()).toBeNull();
+  expect(deleteKey).toHaveBeenCalledWith(1204);
 
   await act(() => dialog().onDeleteSuccess());
   const { home, user } = store.getState();
