@@ -90,4 +90,10 @@ it('sends a redemption once, though the member left the page and came again befo
     unmount();
   }
   expect(send.mock.calls.map(([procedure]) => procedure)).toEqual(['IssueVoucher']);
+
+  // The next member of this phone has not redeemed it.
+  store.dispatch(UserActions.updateMemberId('10045822'));
+  const { result } = openOffer();
+  await act(async () => void result.current.redeem([]));
+  expect(send).toHaveBeenCalledTimes(2);
 });

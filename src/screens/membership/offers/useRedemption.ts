@@ -22,7 +22,7 @@ const BEFORE_RELOAD = 500;
 const BEFORE_MESSAGE = 2000;
 
 /** The offers whose redemption has no answer yet, which a member who left the page could send again. */
-const underWay = new Set<string | undefined>();
+const underWay = new Set<string>();
 
 /** Redeems an offer once, tells what came of it and leaves the page. */
 export function useRedemption(offer: OfferCard) {
@@ -70,12 +70,13 @@ export function useRedemption(offer: OfferCard) {
 
   async function redeem(benefitCodes: string[]) {
     const isOpen = begin();
-    if (underWay.has(offer.EventCode)) return tell({ kind: 'unclear' }, goBack);
+    const redemption = `${memberId} ${offer.EventCode}`;
+    if (underWay.has(redemption)) return tell({ kind: 'unclear' }, goBack);
     const isStillThere = forThisSignIn();
     setIsLoading(true);
-    underWay.add(offer.EventCode);
+    underWay.add(redemption);
     const outcome = await issue(benefitCodes);
-    underWay.delete(offer.EventCode);
+    underWay.delete(redemption);
     if (!isStillThere()) return;
     if (outcome.kind !== 'failed') {
       forgetOffers(dispatch);
