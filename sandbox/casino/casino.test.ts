@@ -126,3 +126,14 @@ it('lets a dealer move money for the code on the member’s phone', async () => 
   await sandbox.post('/sandbox/casino/table', { code, amount: '200' });
   expect(await player.balance()).toEqual([300, 1450, 0]);
 });
+
+it('keeps a dealer’s hands off money that is on its way to a slot machine', async () => {
+  const player = await newPlayer();
+  const transfer = await beginTransfer(player, 'slow');
+  await player.enterPin(PIN);
+  await player.ask('redeemAndTransferCredit', transfer);
+  const [{ memberId }] = (await sandbox.get('/sandbox/members')).slice(-1);
+  const { QRClkInCode: code } = await player.ask('nodeGetCustomerQr', { memberId }, 'v1_5teskadapter');
+  await sandbox.post('/sandbox/casino/table', { code, amount: '400' });
+  expect(await player.balance()).toEqual([500, 1250, 0]);
+});

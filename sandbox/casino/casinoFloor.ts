@@ -7,6 +7,7 @@ import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';
 import { movementsOf, moveToEcash, newId, readAmount } from './accounts';
 import { type Course, courses, SLOT_CODE_LIFE, showSlotCode } from './slotCodes';
+import { freeFloat } from './transfers';
 
 const isCourse = (text: unknown): text is Course => Object.hasOwn(courses, String(text));
 
@@ -38,7 +39,7 @@ const floor = () =>
 /** What a dealer does with the code on a member's phone. */
 function transferAtTable(member: Member | undefined, amount: number) {
   if (!member) return 'This code is not valid, or has ended.';
-  if (!(amount <= member.cashless.float)) return 'The member’s float doesn’t hold this amount.';
+  if (!(amount <= freeFloat(member))) return 'The member’s float doesn’t hold this amount.';
   moveToEcash(member, amount);
   movementsOf(member).push({
     id: newId('TT'),

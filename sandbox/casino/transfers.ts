@@ -30,7 +30,7 @@ const scanned = new Map<Member, { location: string; course: Course }>();
 const pinProofs = new Map<Member, number>();
 
 /** What the member can still move: money in the queue is spoken for. */
-const freeFloat = (member: Member) =>
+export const freeFloat = (member: Member) =>
   [...transfers.values()]
     .filter((transfer) => transfer.member === member && transfer.state === 'queued')
     .reduce((rest, { movement }) => rest + movement.amount, member.cashless.float);

@@ -51,6 +51,15 @@ describe('a payment code', () => {
     expect(member.wallet.cash).toBe(10000);
   });
 
+  it('pays nothing for a member who has no PIN yet', async () => {
+    const { member, keys, ask } = await openWallet('AISHA');
+    const id = customQRCode(keys, new Date());
+    chargeCode(id, purchase(25000));
+    member.wallet.pin = undefined;
+    expect(await ask('InsertTransactionPin', { id })).toHaveProperty('error');
+    expect(member.wallet.cash).toBe(35000);
+  });
+
   it('fails when the purse holds too little', async () => {
     const { keys, member } = await openWallet('HANA');
     expect(chargeCode(customQRCode(keys, new Date()), purchase(5001))).toMatchObject({ status: 'FAILED' });

@@ -60,7 +60,7 @@ export const walletPayments: Adapter = {
       const charge = chargeOf(id, member);
       if (!charge) return noSuchPayment();
       if (charge.transaction.status !== 'PENDING_PIN') return walletItem(charge.transaction);
-      return pin === member.wallet.pin ? walletItem(settle(charge)) : wrongPin();
+      return pin && pin === member.wallet.pin ? walletItem(settle(charge)) : wrongPin();
     }),
   },
   reset: () => {
