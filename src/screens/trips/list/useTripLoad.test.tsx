@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import i18n from '../../../i18n/i18n';
 import { forgetTrips } from '../../../services/myTrips';
 import type { ApiStatus } from '../../../store/apiStatus';
 import { HomeActions } from '../../../store/homeSlice';
@@ -55,6 +56,21 @@ it('asks all sources at first, and again only after a quiet time', async () => {
   act(() => result.current.refresh());
   await pass(0);
   expect(takeAsked()).toEqual(SOURCES);
+});
+
+it('loads the list anew for a guest who has changed the language', async () => {
+  answerWith(async () => ({ success: true, result: [{}] }));
+  store.dispatch(HomeActions.updateOcSession('77', 'Mob1', 'mid', '1', 'G', '196'));
+  const first = renderHook(useTripLoad, { wrapper });
+  await pass(10_000);
+  first.unmount();
+  takeAsked();
+  await i18n.changeLanguage('mandarin');
+  const { result } = renderHook(useTripLoad, { wrapper });
+  await pass(10_000);
+  await i18n.changeLanguage('en');
+  expect(takeAsked()).toEqual(SOURCES);
+  expect(result.current.isComplete).toBe(true);
 });
 
 it('asks the hotels once for the stays when the booking engine opens no session', async () => {

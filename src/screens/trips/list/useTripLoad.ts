@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { type LanguageCode, shownLanguage } from '../../../i18n/i18n';
 import { ensureEngineSession } from '../../../services/engine/engineSession';
 import {
   ALL_STEPS,
@@ -16,6 +17,9 @@ import { isTrue } from '../../../utils/isTrue';
 /** Time that must pass after one wish for a new list before the next is granted. */
 const QUIET_TIME = 20_000;
 
+/** All sources write in the language that the guest reads when they are asked. */
+let loadedIn: LanguageCode | undefined;
+
 /** Sees to it that the member's bookings are loaded, and reloads them on request. */
 export function useTripLoad(quietTime = QUIET_TIME) {
   const dispatch = useAppDispatch();
@@ -28,6 +32,7 @@ export function useTripLoad(quietTime = QUIET_TIME) {
   const isComplete = useAppSelector(({ home }) => home.loadingCount >= ALL_STEPS);
 
   const loadStays = useCallback(() => {
+    loadedIn = shownLanguage();
     const { user, home } = store.getState();
     void GET_VHPMSBOOKING(dispatch, String(user.customerdetails.customerID ?? ''), home.ocuidFailed);
   }, [dispatch]);
@@ -53,6 +58,11 @@ export function useTripLoad(quietTime = QUIET_TIME) {
     await ensureEngineSession(dispatch);
     forgetTrips(dispatch);
   }, [dispatch]);
+
+  const language = shownLanguage();
+  useEffect(() => {
+    if (isComplete && loadedIn !== language) forgetTrips(dispatch);
+  }, [isComplete, language, dispatch]);
 
   /** Whoever opens the page gives what has failed before another chance. */
   const isRetryDue = useRef(hasSessionFailed || tripLoad === 'failed');
