@@ -21,8 +21,8 @@ export function ECashPinVerificationScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('ecash-pin-verification-screen');
-  const { pin, setPin, submit, isBusy, isTimed } = useTransfer(params);
-  const secondsLeft = useTransactionWindow(params.timer, isTimed);
+  const { pin, setPin, submit, isBusy, isTimed, isUnderWay } = useTransfer(params);
+  const secondsLeft = useTransactionWindow(params.timer, { isRunning: isTimed, isUnderWay });
   const title = `${t('pleaseEnter')}\n${t('ecashPin')}`;
 
   if (isBusy) return <Loader.FulLScreenLoader />;

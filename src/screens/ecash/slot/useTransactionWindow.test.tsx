@@ -2,8 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import * as navigation from '../../../navigation/goTo';
 import '../../../i18n/i18n';
+import { systemAlert } from '../../../platform/systemAlert';
 import { useTransactionWindow } from './useTransactionWindow';
 
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue(undefined);
 let changeAppState: () => void;
 
@@ -23,7 +25,7 @@ const pass = (seconds: number) => {
 
 it('closes the page when one second is left, and not while the time stands still', () => {
   const { result, rerender } = renderHook(
-    ({ isRunning }: { isRunning: boolean }) => useTransactionWindow(40, isRunning),
+    ({ isRunning }: { isRunning: boolean }) => useTransactionWindow(40, { isRunning }),
     { initialProps: { isRunning: true } },
   );
   pass(30);
@@ -37,9 +39,13 @@ it('closes the page when one second is left, and not while the time stands still
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-it('closes the page once when the app leaves the front, even while the time stands still', () => {
-  renderHook(() => useTransactionWindow(40, false));
+it.each([
+  ['asks for a new transfer', false, /perform a new transaction/],
+  ['warns of a second one while the money may be moving', true, /still in progress/],
+])('closes the page once when the app leaves the front, and %s', (_, isUnderWay, words) => {
+  renderHook(() => useTransactionWindow(40, { isRunning: false, isUnderWay }));
   act(() => changeAppState());
   act(() => changeAppState());
   expect(goBack).toHaveBeenCalledTimes(1);
+  expect(systemAlert).toHaveBeenCalledWith(expect.anything(), expect.stringMatching(words));
 });

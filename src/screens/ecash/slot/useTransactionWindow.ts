@@ -4,11 +4,20 @@ import { AppState } from 'react-native';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 
+interface TransactionWindow {
+  isRunning?: boolean;
+  /** The money may be moving, so that another transfer would move it twice. */
+  isUnderWay?: boolean;
+}
+
 /**
  * The time that a transfer may take. The page closes when it is over, and when the app leaves the front or comes back
  * to it, even while the time stands still.
  */
-export function useTransactionWindow(seconds: number, isRunning = true) {
+export function useTransactionWindow(
+  seconds: number,
+  { isRunning = true, isUnderWay = false }: TransactionWindow = {},
+) {
   const { t } = useTranslation();
   const [secondsLeft, setSecondsLeft] = useState(seconds);
   const hasEnded = useRef(false);
@@ -16,9 +25,10 @@ export function useTransactionWindow(seconds: number, isRunning = true) {
   const timeOut = useCallback(() => {
     if (hasEnded.current) return;
     hasEnded.current = true;
-    systemAlert(t('transaction_error'), t('transaction_error_body'));
+    if (isUnderWay) systemAlert(t('ecash.alertTitle'), t('ecash.inQueueMessage'));
+    else systemAlert(t('transaction_error'), t('transaction_error_body'));
     goBack();
-  }, [t]);
+  }, [t, isUnderWay]);
 
   useEffect(() => {
     if (!isRunning) return;

@@ -88,5 +88,12 @@ export function useTransfer(params: ECashPinVerificationParams) {
     showFailure(answer);
   };
 
-  return { pin, setPin, submit, isBusy, isTimed: !isBusy && !hasAsked };
+  return {
+    pin,
+    setPin,
+    submit,
+    isBusy,
+    isTimed: !isBusy && !hasAsked,
+    isUnderWay: isBusy && hasAsked,
+  };
 }
