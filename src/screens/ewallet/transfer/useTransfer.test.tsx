@@ -16,7 +16,7 @@ const tell = { refusal: jest.fn(), failure: jest.fn() };
 const transfer = { id: 'T1', type: 'TRANSFER', status: 'SUCCESS', total: 1029, pointAfter: { SLCC: 971 } };
 /** Stands for an answer that never comes. */
 const lost = {};
-const order = { selectedContact: { id: 'U1' }, inputAmount: 10.29 };
+const order = { selectedContact: { id: 'U1', name: 'HANA SATO' }, inputAmount: 10.29 };
 
 const show = () =>
   renderHook(() => useTransfer(tell), {
@@ -104,6 +104,24 @@ it.each([
   );
   expect(current.isBusy).toBe(false);
   expect(tell.failure).not.toHaveBeenCalled();
+});
+
+it('doesn’t take as much money for somebody else for a transfer whose answer got lost', async () => {
+  const other = { ...transfer, id: 'T3', recipientName: 'BEN LIM' };
+  await sendWith({ TransferFund: lost, TransactionHistory: { items: [other] } });
+  expect(endOnHomePage).not.toHaveBeenCalled();
+  expect(alert.mock.lastCall?.[1]).toMatch(/may have been made/);
+});
+
+it('sends once when pressed twice', async () => {
+  send.mockImplementation(async () => ({
+    isSuccessful: true,
+    success: true,
+    item: { transaction: transfer },
+  }));
+  const { result } = show();
+  await act(() => Promise.all([result.current.send(order, 'SLCC'), result.current.send(order, 'SLCC')]));
+  expect(timesSent()).toBe(1);
 });
 
 it('plainly fails when the transfer had not gone out', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useAppDispatch } from '../../../store/hooks';
@@ -32,6 +32,8 @@ export function useTransfer(tell: Tell) {
   const begin = useLatestOnly();
   const hintAtHistory = useHistoryHint();
   const [isBusy, setIsBusy] = useState(false);
+  /** A second press may come before the loader. */
+  const isSending = useRef(false);
 
   function showReceipt(transaction: EwalletTransaction, typeEwallet: PurseId, pin?: string) {
     noteTransaction(transaction);
@@ -43,13 +45,26 @@ export function useTransfer(tell: Tell) {
     });
   }
 
-  async function send({ selectedContact, inputAmount }: TransferOrder, purse: PurseId, pin?: string) {
+  async function send(order: TransferOrder, purse: PurseId, pin?: string) {
+    if (isSending.current) return;
+    isSending.current = true;
+    try {
+      await sendOnce(order, purse, pin);
+    } finally {
+      isSending.current = false;
+    }
+  }
+
+  async function sendOnce({ selectedContact, inputAmount }: TransferOrder, purse: PurseId, pin?: string) {
     const isHere = begin();
     const isSignedIn = forThisSignIn();
     const amount = toCents(inputAmount);
     const at = new Date();
     const isIt = ({ type, total, orders }: EwalletTransaction) =>
       type === 'TRANSFER' && total === amount && orders?.[0]?.option !== 'DEBIT';
+    /** The member may have sent as much to somebody else, with another phone perhaps. */
+    const isForAnother = ({ recipientName }: EwalletTransaction) =>
+      !!recipientName && !!selectedContact.name && recipientName !== selectedContact.name;
     setIsBusy(true);
     try {
       const answer = await TransferFund(selectedContact.id, amount, purse, pin);
@@ -68,7 +83,8 @@ export function useTransfer(tell: Tell) {
     async function settle(told?: EwalletTransaction) {
       const found = told ?? (await findTransaction({ purse, at, isIt }));
       if (!isSignedIn()) return;
-      if (typeof found !== 'string') return showReceipt(found, purse, pin);
+      const isCertain = typeof found !== 'string' && (found === told || !isForAnother(found));
+      if (isCertain) return showReceipt(found, purse, pin);
       hintAtHistory(found === 'missing' ? 'ewallet.transfer_not_listed' : 'ewallet.transfer_unconfirmed');
       setIsBusy(false);
     }
