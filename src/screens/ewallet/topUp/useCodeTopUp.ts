@@ -22,14 +22,17 @@ const CODE_LENGTH = 16;
 
 const isIt = ({ type }: EwalletTransaction) => type === 'TOPUP';
 
+/** The code that got no answer, and when it was first sent. The member may leave the page before trying again. */
+let unanswered: { code: string; at: Date } | undefined;
+
 /** Redeems a top-up code. It works once, so that it can be sent again whenever an answer got lost. */
 export function useCodeTopUp() {
   const tellFailure = useLostConnection();
   const begin = useLatestOnly();
   const [code, setCode] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  /** The code that got no answer, and when it was first sent. */
-  const unanswered = useRef<{ code: string; at: Date }>(undefined);
+  /** A second press may come before the loader, and would be told that the code was used. */
+  const isSending = useRef(false);
 
   function showReceipt(result: EwalletResponse<EwalletTransaction>) {
     if (result.item) {
@@ -41,16 +44,20 @@ export function useCodeTopUp() {
 
   /** The wallet refuses a code that has worked before, though nobody here has heard of it. */
   async function findFirstTry() {
-    const first = unanswered.current;
-    if (first?.code !== code) return undefined;
-    const found = await findTransaction({ purse: 'SLCC', at: first.at, isIt }, 1);
+    if (unanswered?.code !== code) return undefined;
+    const found = await findTransaction({ purse: 'SLCC', at: unanswered.at, isIt }, 1);
     return typeof found === 'string' ? undefined : found;
   }
 
   async function redeem() {
+    if (isSending.current) return;
+    isSending.current = true;
     Keyboard.dismiss();
     const isCurrent = begin();
     const at = new Date();
+    const noteUnanswered = () => {
+      if (unanswered?.code !== code) unanswered = { code, at };
+    };
     setIsBusy(true);
     try {
       const answer = await PinTopup(code);
@@ -59,11 +66,16 @@ export function useCodeTopUp() {
       if (first) return showReceipt({ item: first });
       if (answer.error) systemAlert('', ewalletErrorText(answer.error));
       else if (isDelivered(answer)) return showReceipt(answer);
-      else showFailureDialog();
+      else {
+        noteUnanswered();
+        showFailureDialog();
+      }
     } catch (error) {
+      if (mayHaveArrived(error)) noteUnanswered();
       if (!isCurrent()) return;
-      if (mayHaveArrived(error) && unanswered.current?.code !== code) unanswered.current = { code, at };
       tellFailure(error, redeem);
+    } finally {
+      isSending.current = false;
     }
     setIsBusy(false);
   }
