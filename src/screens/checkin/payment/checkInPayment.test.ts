@@ -199,6 +199,13 @@ it('takes points once, though the answer was lost', async () => {
   expect(isConfirmed()).toBe(true);
 });
 
+it('checks in a guest who has paid with another phone meanwhile', async () => {
+  answerWith({ DeductPrepaidCreditByLocation: [no('985: paid')] });
+  await press(openSummary({ payMode: points }));
+  expect(sent('UpdateTransactionRecord')).toHaveLength(0);
+  expect(isConfirmed()).toBe(true);
+});
+
 it('counts points that were refused as a failed payment, but no lost connection', async () => {
   const page = openSummary({ payMode: points });
   answerWith({ DeductPrepaidCreditByLocation: ['lost', no('Not enough points')] });

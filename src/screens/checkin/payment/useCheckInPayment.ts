@@ -165,6 +165,8 @@ export function useCheckInPayment({
       const state = isLost ? await noteDown(charge) : 'open';
       if (state !== 'open') return goOnWith(state, charge);
       const text = failureText(error);
+      // With another phone, perhaps.
+      if (text.includes(PAID_ALREADY)) return goOnWith('paid', charge);
       await tell(text);
       // A bad connection is no refused payment, and doesn't cost the guest the room.
       if (isLost) return;
