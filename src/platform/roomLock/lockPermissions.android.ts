@@ -2,7 +2,8 @@ import { type Permission, PermissionsAndroid, Platform } from 'react-native';
 import i18n from '../../i18n/i18n';
 import type { TextKey } from '../../i18n/textKeys';
 
-const { ACCESS_FINE_LOCATION, BLUETOOTH_CONNECT, BLUETOOTH_SCAN } = PermissionsAndroid.PERMISSIONS;
+const { ACCESS_COARSE_LOCATION, ACCESS_FINE_LOCATION, BLUETOOTH_CONNECT, BLUETOOTH_SCAN } =
+  PermissionsAndroid.PERMISSIONS;
 const ANDROID_12 = 31;
 
 const ask = async (permission: Permission, reason: TextKey) => {
@@ -16,9 +17,9 @@ const ask = async (permission: Permission, reason: TextKey) => {
 
 /** The lock's kit tells what was refused. */
 export async function askForLockPermissions() {
-  if (Number(Platform.Version) >= ANDROID_12) {
-    await ask(BLUETOOTH_SCAN, 'digitalKey.bluetooth_reason');
-    await ask(BLUETOOTH_CONNECT, 'digitalKey.bluetooth_reason');
-  }
-  await ask(ACCESS_FINE_LOCATION, 'digitalKey.location_reason');
+  if (Number(Platform.Version) < ANDROID_12) return ask(ACCESS_FINE_LOCATION, 'digitalKey.location_reason');
+  await ask(BLUETOOTH_SCAN, 'digitalKey.bluetooth_reason');
+  await ask(BLUETOOTH_CONNECT, 'digitalKey.bluetooth_reason');
+  // Android ignores who asks for the exact place alone, and `request` asks for one thing only.
+  await PermissionsAndroid.requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
 }

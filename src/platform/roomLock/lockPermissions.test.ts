@@ -5,10 +5,20 @@ const { PermissionsAndroid } = jest.requireActual<typeof import('react-native')>
 
 it.each([
   [30, ['ACCESS_FINE_LOCATION']],
-  [31, ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'ACCESS_FINE_LOCATION']],
+  [31, ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'ACCESS_FINE_LOCATION and ACCESS_COARSE_LOCATION']],
 ])('asks on Android of level %i for %j', async (level, names) => {
-  const request = jest.spyOn(PermissionsAndroid, 'request').mockReset().mockResolvedValue('granted');
+  const asked: string[] = [];
+  const note = (...permissions: string[]) =>
+    void asked.push(permissions.map((name) => name.split('.').at(-1)).join(' and '));
+  jest.spyOn(PermissionsAndroid, 'request').mockImplementation(async (name) => {
+    note(name);
+    return 'granted';
+  });
+  jest.spyOn(PermissionsAndroid, 'requestMultiple').mockImplementation(async (names) => {
+    note(...names);
+    return {} as never;
+  });
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(level);
   await askForLockPermissions();
-  expect(request.mock.calls.map(([name]) => name.split('.').at(-1))).toEqual(names);
+  expect(asked).toEqual(names);
 });

@@ -9,8 +9,9 @@ export const EMPTIED: Amount = { value: 0, text: '' };
 
 export const presetAmount = (value: number): Amount => ({ value, text: toAmountText(value) });
 
-/** An amount as it is typed. What is no number counts as none. */
-export function typeAmount(text: string): Amount {
+/** An amount as it is typed. What is no number counts as none. Many countries' phones offer a comma in place of the point. */
+export function typeAmount(typed: string): Amount {
+  const text = /^\d*,\d{0,2}$/.test(typed) ? typed.replace(',', '.') : typed;
   const value = /^\d*\.?\d*$/.test(text) ? Number(text) : 0;
   return value ? { value, text } : NO_AMOUNT;
 }
