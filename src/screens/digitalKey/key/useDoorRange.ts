@@ -3,6 +3,8 @@ import { BluetoothManager } from '../../../platform/roomLock/bluetoothManager';
 import { askForLockPermissions } from '../../../platform/roomLock/lockPermissions';
 
 const BLINK_MS = 1000;
+/** What a sighting says, whatever value the module's constant of that name has. */
+const IN_RANGE = 'DOOR_IN_RANGE';
 
 /** The Bluetooth sign of the key card: lit near a door, blinking while the phone looks for one, else dark. */
 export function useDoorRange() {
@@ -32,7 +34,7 @@ export function useDoorRange() {
 
     BluetoothManager.removeAllListener();
     BluetoothManager.didUpdateState(follow);
-    BluetoothManager.didDiscover(({ code }) => (code === constants.DOOR_IN_RANGE ? hold(true) : blink()));
+    BluetoothManager.didDiscover(({ code }) => (code === IN_RANGE ? hold(true) : blink()));
     askForLockPermissions()
       .catch((error) => console.debug('The phone did not ask', error))
       .then(BluetoothManager.getState)

@@ -56,8 +56,9 @@ export function useEarlyCheckIn(refresh: () => void) {
       // The summary shows, and charges for, the stay that the store holds.
       openStay(dispatch, reservation);
       const { user, checkin } = store.getState();
-      const { reservationNoList } = checkin;
-      SET_GUEST_INFO(dispatch, [guestOfMember(user)]);
+      const { reservationNoList, guestInfo } = checkin;
+      const [, ...sharers] = guestInfo;
+      SET_GUEST_INFO(dispatch, [guestOfMember(user), ...sharers]);
       SET_IS_MAIN_GUEST(dispatch, true);
 
       const { isAvailable, selectedMsg } = await GET_ROOM_AVAILABLILITY(reservation);
