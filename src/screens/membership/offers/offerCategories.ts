@@ -20,12 +20,15 @@ export type VoucherInquiry = { EVoucher?: unknown };
 type ResponseList = { Response?: unknown } | { Response?: unknown }[];
 type PromotionEntitlements = { PEList?: ResponseList; PBList?: ResponseList };
 
+/** A `result` of 0 says that there is nothing. */
+export type EntitlementResult = { FindPromotionEntitlements?: PromotionEntitlements; result?: unknown };
+
 /** What can be redeemed, in the form of the service's own reply; an empty list when there is nothing. */
 export type EntitlementResponse =
   | []
   | {
       FindPromotionEntitlementsResponse?: {
-        FindPromotionEntitlementsResult?: { FindPromotionEntitlements?: PromotionEntitlements };
+        FindPromotionEntitlementsResult?: EntitlementResult;
       };
       isSuccessful?: unknown;
       /** The service broke down. */

@@ -1,6 +1,7 @@
 import type { HeldOffers } from './loadOffers';
 import {
   type EntitlementResponse,
+  type EntitlementResult,
   getOfferWalletCategoryDetails,
   getOfferWalletCategoryDetailsNoEarnRedeem,
   type OfferSections,
@@ -8,13 +9,12 @@ import {
 } from './offerCategories';
 
 type VoucherAnswer = { Inquiry?: { EVoucherInquiry?: { VoucherInquiry?: VoucherInquiry | '' } } };
-type VoucherReply = {
-  EVoucherInquiryResponse?: VoucherAnswer;
-  EVoucherInquiryHistoryResponse?: VoucherAnswer;
-};
+type EVoucherInquiryReply = { EVoucherInquiryResponse?: VoucherAnswer };
+type EVoucherHistoryReply = { EVoucherInquiryHistoryResponse?: VoucherAnswer };
 
 function voucherAnswer(reply: unknown) {
-  const { EVoucherInquiryResponse, EVoucherInquiryHistoryResponse } = (reply ?? {}) as VoucherReply;
+  const { EVoucherInquiryResponse, EVoucherInquiryHistoryResponse } = (reply ?? {}) as EVoucherInquiryReply &
+    EVoucherHistoryReply;
   return EVoucherInquiryResponse ?? EVoucherInquiryHistoryResponse;
 }
 
@@ -26,7 +26,7 @@ export const voucherInquiry = (reply: unknown): VoucherInquiry =>
   voucherAnswer(reply)?.Inquiry?.EVoucherInquiry?.VoucherInquiry || {};
 
 function entitlementResponse(data: unknown): EntitlementResponse {
-  const { result } = (data ?? {}) as { result?: unknown };
+  const { result } = (data ?? {}) as EntitlementResult;
   const hasOffers = !!data && (result === undefined || Number(result) !== 0);
   return {
     ...(hasOffers && { FindPromotionEntitlementsResponse: { FindPromotionEntitlementsResult: data } }),
