@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { Button } from '../../../components/buttons/Button';
 import { FIELD_EDGE } from '../../../components/frames/GlassCard';
-import { goTo, goToFirst, navigationRef } from '../../../navigation/goTo';
+import { goToFirst, navigationRef, openInItsTab } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { getItem, setItem } from '../../../platform/storage/plainStorage';
@@ -23,8 +23,10 @@ function goBackTo({ zinTreatsLinkCard, screen }: RewardAccountSuccessParams) {
 async function leave(params: RewardAccountSuccessParams) {
   const flag = await getItem('flagPreActivate').catch(() => null);
   if (flag) void setItem('flagPreActivate', 'false').catch(() => undefined);
-  if (flag === 'true') goTo(HOME_STACK_NAV.homeScreen);
-  else goBackTo(params);
+  if (flag !== 'true') return goBackTo(params);
+  // Who opens the profile later finds it there, not this page.
+  goToFirst();
+  openInItsTab(HOME_STACK_NAV.homeScreen);
 }
 
 /** The end of every linked or upgraded rewards card. */
