@@ -24,7 +24,7 @@ export const inboxMessages: Message[] = [
       zh: '万盏明灯，十一位鼓手。周末场次最为抢手，快来看看演出日期。',
     },
     picture: 'show-5.webp',
-    page: 'index',
+    page: 'shows/lights-of-the-north',
     daysAgo: 0,
   },
   {

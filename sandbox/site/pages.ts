@@ -269,6 +269,25 @@ const staySurvey: Record<Language, Page> = {
   },
 };
 
+const lights: Record<Language, Page> = {
+  en: {
+    title: 'Lights of the North',
+    intro: 'Ten thousand lamps, eleven drummers and one very long night.',
+    sections: [
+      ['Where', 'Arena of Stars'],
+      ['Dates and seats', 'Choose both in the app: Booking, then Shows & Events.'],
+    ],
+  },
+  zh_cn: {
+    title: '北国之光',
+    intro: '万盏明灯，十一位鼓手，一个漫漫长夜。',
+    sections: [
+      ['地点', '群星剧场'],
+      ['日期与座位', '请在应用程序中选择：预订，然后演出与活动。'],
+    ],
+  },
+};
+
 /** The site's pages by their address below the language folder. */
 export const pages: Record<string, Record<Language, Page>> = {
   'terms-and-conditions-for-app': terms,
@@ -280,6 +299,7 @@ export const pages: Record<string, Record<Language, Page>> = {
   'online-banking-faq': onlineBanking,
   'online-banking-terms': onlineBankingTerms,
   notice,
+  'shows/lights-of-the-north': lights,
   'stay-survey': staySurvey,
   kvlapp: download,
 };
