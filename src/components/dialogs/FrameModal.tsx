@@ -1,4 +1,5 @@
-import { Modal, type ModalProps, Platform, StyleSheet, View } from 'react-native';
+import { Modal, type ModalProps, Platform, StyleSheet } from 'react-native';
+import { KeyboardRoom } from '../frames/KeyboardRoom';
 import { useFrameWidth } from '../frames/useFrameWidth';
 import { useAlertInside } from './AlertLayer';
 import { useModalTurn } from './useModalTurn';
@@ -29,7 +30,7 @@ export function BareFrameModal({ children, visible = true, ...modalProps }: Moda
   const isOpen = useModalTurn(visible);
   return (
     <Modal transparent statusBarTranslucent animationType="fade" {...modalProps} visible={isOpen}>
-      <View style={[styles.column, { width }]}>{children}</View>
+      <KeyboardRoom style={[styles.column, { width }]}>{children}</KeyboardRoom>
     </Modal>
   );
 }

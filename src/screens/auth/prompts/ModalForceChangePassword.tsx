@@ -1,6 +1,14 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  ActivityIndicator,
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { FormInput } from '../../../components/forms/FormInput';
@@ -83,7 +91,13 @@ function PromptFrame({ title, children }: { title: string; children: ReactNode }
   const styles = useThemeAwareObject(createStyles);
   return (
     <FrameModal {...idOf()}>
-      <KeyboardAvoidingView {...idOf('View01')} behavior="padding" style={styles.backdrop}>
+      {/* On Android every modal makes room by itself. */}
+      <KeyboardAvoidingView
+        {...idOf('View01')}
+        behavior="padding"
+        enabled={Platform.OS === 'ios'}
+        style={styles.backdrop}
+      >
         <View {...idOf('View02')} role="dialog" aria-modal style={styles.card}>
           {/* It can't be put aside, so its button must be within reach above a keyboard and in large letters. */}
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
