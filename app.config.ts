@@ -32,6 +32,8 @@ const config: ExpoConfig = {
     buildNumber: '919',
     googleServicesFile: hasGoogle ? google.ios : undefined,
     infoPlist: {
+      // Without them iOS tells the app that every phone is English, and draws its date wheels and share sheet so.
+      CFBundleLocalizations: ['en', 'zh-Hans', 'zh-Hant'],
       NSBluetoothAlwaysUsageDescription: 'Opens the door of your room.',
       NSLocationWhenInUseUsageDescription: 'Finds the door of your room.',
       NSPhotoLibraryUsageDescription: 'Takes your profile picture from your photos.',
