@@ -8,10 +8,12 @@ import {
   checkedInAlready,
   checkInAt,
   checkOutAt,
+  isTooEarly,
   type MemberCall,
   refuseStay,
   type Stay,
   staysOf,
+  tooEarly,
   unknownStay,
   wholeStay,
 } from './stays';
@@ -30,7 +32,7 @@ export function checkIn(stay: Stay) {
 
 export const checkInGuest = aboutStay((stay) => {
   if (stay.phase !== 'reserved') return checkedInAlready();
-  if (stay.from > today()) return refuseStay('Your stay has not begun yet.', '您的住宿日期尚未开始。');
+  if (isTooEarly(stay)) return tooEarly();
   if (!stay.assigned || !stay.isRoomClean)
     return refuseStay(
       'Your room is not ready yet. Please try again later.',

@@ -142,3 +142,9 @@ it('knows a guest who has got a rewards card since booking', async () => {
   await guest.ask('upgradeToKRX', {}, 'orgAdapter');
   expect(await numbers()).toEqual([guest.member.card?.cardId]);
 });
+
+it('stops a guest who comes a day early before anything is paid', async () => {
+  const { about, stay } = await arrive('AISHA');
+  stay.from = stay.to;
+  expect((await about('UpdateGuestInfo')).msg?.en).toContain('not begun');
+});

@@ -6,11 +6,13 @@ import {
   aboutStay,
   checkInAt,
   type Guest,
+  isTooEarly,
   type MemberCall,
   refuseStay,
   type Stay,
   stays,
   staysOf,
+  tooEarly,
 } from './stays';
 
 const STATUS = { open: '1', guaranteed: '2', cancelled: '3' };
@@ -99,6 +101,7 @@ function readGuests(text: string | undefined): Guest[] | undefined {
 }
 
 export const updateGuests = aboutStay((stay, { params }) => {
+  if (isTooEarly(stay)) return tooEarly();
   const guests = readGuests(params.guestInfo);
   if (!guests)
     return refuseStay(

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Answer, type Call, type Procedure, refuse } from '../adapter';
 import type { CartItem } from '../engine/cart/carts';
-import { type Day, dateTime } from '../engine/days';
+import { type Day, dateTime, today } from '../engine/days';
 import { type Hotel, hotels, type Room } from '../engine/hotels/hotels';
 import { type Member, memberIdOf } from '../members/members';
 
@@ -104,6 +104,10 @@ export const refuseStay = (en: string, zh: string, more: Record<string, unknown>
   msgZH: undefined,
 });
 export const unknownStay = () => refuseStay('This reservation does not belong to you.', '此预订不属于您。');
+
+/** Told before the guest pays, and again when the room would be handed over. */
+export const isTooEarly = ({ from }: Stay) => from > today();
+export const tooEarly = () => refuseStay('Your stay has not begun yet.', '您的住宿日期尚未开始。');
 
 export const checkedInAlready = () =>
   refuseStay('You have checked in to this stay already.', '您已办理此预订的入住手续。');
