@@ -322,6 +322,22 @@ it('listens to its own payment only, and to no failure after money was taken', a
   expect(sent('nodeUpdateBookingStatus').map(([, params]) => params?.status)).toEqual(['1']);
 });
 
+it('tells a guest whose session has ended that the payment was made, but no member who came since', async () => {
+  for (const isNextMemberIn of [false, true]) {
+    jest.mocked(systemAlert).mockClear();
+    store.dispatch(UserActions.loginSuccess('10045821', ''));
+    const checkout = openCheckout();
+    await press(checkout);
+    act(() => checkout.result.current.gatewayHandlers.successNotify(paid));
+    store.dispatch(UserActions.setSessionExpiredMessage('Please sign in again'));
+    if (isNextMemberIn) store.dispatch(UserActions.loginSuccess('10099999', ''));
+    checkout.unmount();
+    await pass(60_000);
+    const told = jest.mocked(systemAlert).mock.calls.map(([, text]) => text);
+    expect(told).toEqual(isNextMemberIn ? [] : [expect.stringContaining('12345678AD')]);
+  }
+});
+
 it('asks for no payment once the guest has left', async () => {
   const checkout = openCheckout();
   act(() => void checkout.result.current.DoOtherPayment());

@@ -3,7 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
+import { systemAlert } from '../../../platform/systemAlert';
 import { hasBooking } from '../../../services/myTrips';
+import { store } from '../../../store/store';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { failedTexts, goToFailed, pendingTexts, unclearTexts } from '../result/resultPages';
 import { type Booking, type Order, pendingReport, reportPayment, type StatusReport } from './payment';
@@ -24,10 +27,19 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
   const beginReport = useLatestOnly();
   const [isReporting, setIsReporting] = useState(false);
 
+  /** The page that would have told has gone with the session: who hears nothing of the payment may pay again. */
+  const tellSignedOutPayer = ({ refNo }: Booking) => {
+    const { errorTitle, errorMsg } = pendingTexts(t, refNo);
+    systemAlert(errorTitle, `${errorMsg}\n\n${t('reference_no')}: ${refNo}`);
+  };
+
   const _UpdateBookingStatus: PaymentReports['reportPayment'] = async ({ order, booking }, report) => {
     const isCurrent = beginReport();
+    const isStillIn = forThisSignIn();
     setIsReporting(true);
     const outcome = await reportPayment(order, report, isCurrent);
+    const hasSessionEnded = !isStillIn() && !store.getState().user.loggedIn;
+    if (hasSessionEnded && report.status === 'paid') tellSignedOutPayer(booking);
     if (!isCurrent()) return;
     setIsReporting(false);
     if (outcome === 'confirmed') return onConfirmed(booking.refNo);

@@ -5,6 +5,7 @@ import { type ChargeOutcome, useGatewayCharge } from '../../../booking/useGatewa
 import * as navigation from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { createStore } from '../../../store/store';
+import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { FundTransactionRegistration, transactionPaymentService, updatePaymentStatus } from '../api';
 import { useFloatTopUp } from './useFloatTopUp';
 
@@ -84,4 +85,14 @@ it.each([
   await act(async () => settle());
   expect(alerts()).toEqual([expect.stringMatching(WARNING)]);
   expect(replaceWith).not.toHaveBeenCalled();
+});
+
+it('tells who has paid of it when the session ends with the report', async () => {
+  tellBooks.mockImplementation(async () => {
+    beginNextSignIn();
+    return NO;
+  });
+  const { end } = await topUp();
+  await end('paid');
+  expect(alerts()).toEqual([expect.stringMatching(WARNING)]);
 });

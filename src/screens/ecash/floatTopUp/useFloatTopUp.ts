@@ -14,6 +14,7 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { AppAnalytics } from '../../../services/analytics';
 import { contentAddress } from '../../../services/content/contentUrls';
 import { showFailureDialog } from '../../../services/failureDialog';
+import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -76,7 +77,9 @@ export function useFloatTopUp(onPaid: () => void) {
     const isPaid = outcome === 'paid';
     const unconfirmed = isPaid ? `${t('ecash.unconfirmedPayment')}\n\n${t('trxRefNo')}: ${referenceNo}` : '';
     const isSameMember = forThisSignIn();
-    const mustKnow = () => isCurrent() || (isPaid && isSameMember());
+    /** Also when the session has ended meanwhile, but no other member. */
+    const isPayerThere = () => isSameMember() || !store.getState().user.loggedIn;
+    const mustKnow = () => isCurrent() || (isPaid && isPayerThere());
     let isNoted = isInBooks;
     setIsBusy(true);
     try {
