@@ -1,5 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
+import { useReturnToForeground } from '../../../platform/device/useReturnToForeground';
 import { UPDATE_PROFILE_ECASH } from '../../../services/account/storeUpdates';
 import { useAppDispatch } from '../../../store/hooks';
 import { isTrue } from '../../../utils/isTrue';
@@ -30,6 +31,7 @@ export function useBalance() {
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
   const tellBroken = useBrokenCall();
+  const isInFront = useIsFocused();
   const [state, setState] = useState<BalanceState>({ status: 'loading' });
 
   const enquire = async () => {
@@ -52,6 +54,10 @@ export function useBalance() {
   };
   const enquireAnew = useEffectEvent(enquire);
   useFocusEffect(useCallback(() => void enquireAnew(), []));
+  // Who left the app during a transfer comes back to this page, and would take an old balance for a failed transfer.
+  useReturnToForeground(() => {
+    if (isInFront) void enquire();
+  });
 
   return { state, enquire };
 }

@@ -1,0 +1,36 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
+import { Provider } from 'react-redux';
+import { store } from '../../../store/store';
+import { GetAccountEnquiryService } from '../api';
+import { useBalance } from './useBalance';
+
+jest.mock('../api', () => ({ GetAccountEnquiryService: jest.fn() }));
+let mockIsInFront = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useIsFocused: () => mockIsInFront,
+}));
+const listen = jest.spyOn(AppState, 'addEventListener');
+
+it('shows what the account holds when the member comes back to the app, on this page only', async () => {
+  const enquiry = jest.mocked(GetAccountEnquiryService);
+  enquiry.mockResolvedValue({ success: 1, floatBalance: 500, ecashBalance: 1250 });
+  const { result, rerender } = renderHook(useBalance, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  const comeBack = () =>
+    act(async () => {
+      for (const state of ['background', 'active'] satisfies AppStateStatus[]) listen.mock.calls[0][1](state);
+    });
+  await act(async () => {});
+  enquiry.mockResolvedValue({ success: 1, floatBalance: 380, ecashBalance: 1370 });
+  await comeBack();
+  expect(result.current.state).toMatchObject({ balance: { float: 380, ecash: 1370 } });
+
+  mockIsInFront = false;
+  rerender({});
+  await comeBack();
+  expect(enquiry).toHaveBeenCalledTimes(2);
+});
