@@ -22,7 +22,8 @@ it('shows what the account holds when the member comes back to the app, on this 
   });
   const comeBack = () =>
     act(async () => {
-      for (const state of ['background', 'active'] satisfies AppStateStatus[]) listen.mock.calls[0][1](state);
+      for (const state of ['background', 'active'] satisfies AppStateStatus[])
+        for (const [, hear] of listen.mock.calls) hear(state);
     });
   await act(async () => {});
   enquiry.mockResolvedValue({ success: 1, floatBalance: 380, ecashBalance: 1370 });
