@@ -35,6 +35,7 @@ it('sends a code once when pressed twice', async () => {
 it.each([
   ['was lost', '1111222233335555', 'lost' as const],
   ['didn’t come from the wallet', '1111222233336666', { isSuccessful: false }],
+  ['tells nothing', '1111222233338888', {}],
 ])('shows the money of a code whose answer %s to a member who comes again', async (_, code, first) => {
   topUp.id = code;
   await redeem(code, first);

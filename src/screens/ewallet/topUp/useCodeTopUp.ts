@@ -8,7 +8,6 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
-  type EwalletResponse,
   type EwalletTransaction,
   ewalletErrorText,
   isDelivered,
@@ -34,12 +33,10 @@ export function useCodeTopUp() {
   /** A second press may come before the loader, and would be told that the code was used. */
   const isSending = useRef(false);
 
-  function showReceipt(result: EwalletResponse<EwalletTransaction>) {
-    if (result.item) {
-      noteTransaction(result.item);
-      refreshPurses(store.dispatch, result.item);
-    }
-    endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, { result, typeEwallet: 'SLCC' });
+  function showReceipt(item: EwalletTransaction) {
+    noteTransaction(item);
+    refreshPurses(store.dispatch, item);
+    endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, { result: { item }, typeEwallet: 'SLCC' });
   }
 
   /** The wallet refuses a code that has worked before, though nobody here has heard of it. */
@@ -63,9 +60,9 @@ export function useCodeTopUp() {
       const answer = await PinTopup(code);
       const first = answer.error ? await findFirstTry() : undefined;
       if (!isCurrent()) return;
-      if (first) return showReceipt({ item: first });
+      if (first) return showReceipt(first);
       if (answer.error) systemAlert('', ewalletErrorText(answer.error));
-      else if (isDelivered(answer)) return showReceipt(answer);
+      else if (isDelivered(answer) && answer.item) return showReceipt(answer.item);
       else {
         noteUnanswered();
         showFailureDialog();
