@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type PaymentResultStatus, POST_PAYMENT_TYPE } from '../../../constants/checkinCodes';
-import type { PaymentResult } from '../../../platform/payment/paymentGateway';
+import { POST_PAYMENT_TYPE } from '../../../constants/checkinCodes';
 import { UPDATE_PROFILE_VP } from '../../../services/account/storeUpdates';
 import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
 import { failureText, HotelSystemError, isUnanswered } from '../../../services/hotelSystem/client';
@@ -10,15 +9,14 @@ import {
   type CheckinCharge,
   type CheckinPaymentMode,
   PAY_BY_VP,
-  POST_FIT_ADV_PAYMENT_WITH_ROOM_REQ,
   UPDATE_TRANSACTION_RECORD,
 } from '../../../services/hotelSystem/payment';
-import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
 import { pause } from '../../../utils/waiting/pause';
 import { roomRequests } from '../summary/charges';
 import { useCardPayment } from './useCardPayment';
+import { useFailedPayment } from './useFailedPayment';
 import { useFlow } from './useFlow';
 import { type CheckInEndings, useRoomCheckIn } from './useRoomCheckIn';
 
@@ -45,7 +43,6 @@ const TRACKED = {
 const REPORT_TIME = 1500;
 /** How long a bank may take that was still working on a payment. */
 const BANK_TIME = 300_000;
-const MOST_FAILURES = 3;
 
 /** The codes with which the system answers a payment that it knows. */
 const PAID_ALREADY = '985';
@@ -65,18 +62,18 @@ export function useCheckInPayment({
   const flow = useFlow();
   const { run, step, tell } = flow;
   const { requireCleanRoom, performCheckIn } = useRoomCheckIn(flow, endings);
-  const failures = useRef(0);
+  const reportFailure = useFailedPayment(flow, { goBackToGuests, track });
   /** The gateway has the money, whatever went wrong after that. */
   const isPaid = useRef(false);
 
   const readStay = () => {
-    const { checkinRoomData, reservationNoList } = store.getState().checkin;
+    const { checkinRoomData } = store.getState().checkin;
     if (!checkinRoomData) throw new HotelSystemError(t('auth.went_wrong'));
-    return { reservation: checkinRoomData, merged: { ...checkinRoomData, reservationNoList } };
+    return checkinRoomData;
   };
 
   const finishPayment = async () => {
-    const { reservation } = readStay();
+    const reservation = readStay();
     flow.commit();
     await step(UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_SUCCESS'));
     await performCheckIn(reservation);
@@ -114,35 +111,6 @@ export function useCheckInPayment({
       return tell(t('err_check_in_payment_retry'));
     }
     await performCheckIn(reservation);
-  };
-
-  const releaseRoom = async (title: string, text: string) => {
-    await step(UNASSIGN_ROOM(store.dispatch, readStay().merged));
-    await tell(text, title);
-    goBackToGuests();
-  };
-
-  /** Tells the system of a payment that came to nothing, and lets the guest try again, but not for ever. */
-  const reportFailure = async (charge: CheckinCharge, result: PaymentResult, status: PaymentResultStatus) => {
-    const [update, posting] = await step(
-      Promise.allSettled([
-        UPDATE_TRANSACTION_RECORD(charge.reservation, status),
-        POST_FIT_ADV_PAYMENT_WITH_ROOM_REQ(charge, result, status),
-      ]),
-    );
-    if (posting.status === 'rejected') {
-      await flow.ask('', failureText(posting.reason), [{ text: t('retry_text'), answer: undefined }]);
-      return goBackToGuests();
-    }
-    if (update.status === 'rejected') await tell(failureText(update.reason));
-    if (status === 'PAYMENT_CANCELLED')
-      return releaseRoom(t('err_check_in_payment3'), t('err_check_in_payment4'));
-    failures.current += 1;
-    if (failures.current >= MOST_FAILURES) {
-      track('Digital Key Payment Failed 3 times');
-      return releaseRoom(t('err_check_in_payment1'), t('err_check_in_payment2'));
-    }
-    if (result.error) await tell(result.error, t('err_check_in_payment_failed'));
   };
 
   const goOnWith = async (state: 'paid' | 'atTheBank', { reservation }: CheckinCharge) =>
@@ -209,7 +177,7 @@ export function useCheckInPayment({
   const onCheckInPressed = () =>
     run(async () => {
       track('DigitalKey click checkin');
-      const { reservation } = readStay();
+      const reservation = readStay();
       await requireCleanRoom(reservation);
       await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
       if (isAutoCheckIn) endings.requested();
@@ -219,7 +187,7 @@ export function useCheckInPayment({
   const onPayPressed = () =>
     run(async () => {
       track('DigitalKey Click pay and check in');
-      const { reservation } = readStay();
+      const reservation = readStay();
       if (isPaid.current) return finishPayment();
       await requireCleanRoom(reservation);
       await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
