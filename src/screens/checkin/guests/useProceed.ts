@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { PRE_ASSIGN_ROOM_STATUS } from '../../../constants/checkinCodes';
-import { goBack, goTo } from '../../../navigation/goTo';
+import { goBack } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { isUnanswered } from '../../../services/hotelSystem/client';
@@ -18,28 +17,20 @@ import {
   type MultiNightInfo,
 } from '../../../services/hotelSystem/multiNight';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
-import {
-  GET_ROOM_AVAILABLILITY,
-  NO_ROOM,
-  ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD,
-  SET_ROOM_AVAILABILITY,
-  SET_ROOM_SEARCH_AND_ASSIGN,
-  UNASSIGN_ROOM,
-} from '../../../services/hotelSystem/rooms';
 import { GET_HOTEL_TAX_INFO, GET_MULTINIGHT_HOTEL_TAX_INFO } from '../../../services/hotelSystem/taxes';
 import type { CheckinReservation, HotelTaxItem } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { identityNumber } from '../../../utils/member/identityNumber';
-import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { guestListText, isUnknownGuest, stayingGuests } from './guestRows';
 import { tellFailure } from './tellFailure';
+import { type NextStep, useRoomSearch } from './useRoomSearch';
 
 const present = () => store.getState().checkin;
 
 interface ProceedOptions {
-  next?: typeof HOME_STACK_NAV.checkInSummaryTab | typeof HOME_STACK_NAV.checkInPaymentTab;
+  next?: NextStep;
   /** Stops once the taxes are known; `takeRoom` then goes on. */
   isStepwise?: boolean;
 }
@@ -63,8 +54,7 @@ export function useProceed({
   const [taxes, setTaxes] = useState<HotelTaxItem[]>();
   /** The folios that were merged in this check-in. */
   const merged = useRef<string | null>(null);
-  /** A room was asked for, and nobody knows whether it was assigned. */
-  const mayHoldRoom = useRef(false);
+  const { findRoom, leaveRoom } = useRoomSearch(next, merged);
 
   /** Runs steps under the loader. They end early, without a word, once the guest has left. */
   async function run(steps: (stay: CheckinReservation, isCurrent: () => boolean) => Promise<unknown>) {
@@ -152,60 +142,11 @@ export function useProceed({
     if (!isStepwise) await findRoom(stay, due, isCurrent);
   }
 
-  async function findRoom(stay: CheckinReservation, due: HotelTaxItem[], isCurrent: () => boolean) {
-    const isPreassigned = stay.PreassignRoom === PRE_ASSIGN_ROOM_STATUS.IS_PRE_ASSIGN;
-    if (!isPreassigned) {
-      const { isAvailable, selectedMsg } = await GET_ROOM_AVAILABLILITY(stay);
-      if (!isCurrent()) return;
-      if (!isAvailable) return goOnWithoutRoom(due, selectedMsg);
-    }
-    SET_ROOM_AVAILABILITY(dispatch, true);
-    await assignRoom(stay, isCurrent);
-  }
-
-  /** The hotel can look for a room later, unless something has to be paid: that needs the room. */
-  function goOnWithoutRoom(due: HotelTaxItem[], message: string) {
-    SET_ROOM_AVAILABILITY(dispatch, false);
-    SET_ROOM_SEARCH_AND_ASSIGN(dispatch, NO_ROOM);
-    const isCharged = due.some(({ TotalAmount }) => Number(TotalAmount) > 0);
-    if (isCharged || present().specialRequestData.length > 0)
-      systemAlert('', message || t('auth.went_wrong'), [{ text: t('ok_text') }], { cancelable: false });
-    else goTo(next);
-  }
-
-  async function assignRoom(stay: CheckinReservation, isCurrent: () => boolean) {
-    const isStillSignedIn = forThisSignIn();
-    const { specialRequestData } = present();
-    const cardTypeCode = store.getState().user.customerdetails.REPORT.CustomerTypeCode ?? '';
-    mayHoldRoom.current = true;
-    try {
-      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
-        dispatch,
-        stay,
-        specialRequestData,
-        cardTypeCode,
-        merged.current,
-      );
-    } catch (error) {
-      mayHoldRoom.current = isUnanswered(error);
-      throw error;
-    } finally {
-      if (!isCurrent() && isStillSignedIn()) giveRoomBack(stay);
-    }
-    if (!isCurrent()) return;
-    mayHoldRoom.current = false;
-    goTo(next);
-  }
-
   const takeRoom = () => run((stay, isCurrent) => findRoom(stay, taxes ?? [], isCurrent));
 
-  const giveRoomBack = (stay: CheckinReservation) =>
-    UNASSIGN_ROOM(dispatch, { ...stay, reservationNoList: merged.current }).catch(() => undefined);
-
   const leave = () => {
-    const { checkinRoomData: stay, reservationNoList, assignedRoomData } = present();
-    // The summary gives its room back, but that may have failed.
-    if (stay && (mayHoldRoom.current || assignedRoomData?.RoomNo)) void giveRoomBack(stay);
+    const { checkinRoomData: stay, reservationNoList } = present();
+    if (stay) leaveRoom(stay);
     if (stay && reservationNoList)
       BREAK_MULTINIGHT(dispatch, { ...stay, reservationNoList }).catch(() => undefined);
     SET_UPDATE_GUEST_ERROR(dispatch, false);
