@@ -45,7 +45,7 @@ export function useGatewayCharge(
   timeLimit?: number,
 ) {
   const reference = useRef<string>(undefined);
-  const hasOutcome = useRef(false);
+  const told = useRef<ChargeOutcome>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const latest = useRef(onOutcome);
   latest.current = onOutcome;
@@ -54,8 +54,8 @@ export function useGatewayCharge(
   const report = (outcome: ChargeOutcome, result: PaymentResult) => {
     // Only its reference tells a payment from an earlier one, whose outcome may come late.
     if (!reference.current || (result.referenceNo && result.referenceNo !== reference.current)) return;
-    if (outcome !== 'paid' && hasOutcome.current) return;
-    hasOutcome.current = true;
+    if (told.current && (outcome !== 'paid' || told.current === 'paid')) return;
+    told.current = outcome;
     clearTimeout(timer.current);
     latest.current(outcome, result);
   };
@@ -64,7 +64,7 @@ export function useGatewayCharge(
   const charge = (request: PaymentRequest) => {
     if (missingFields(request).length > 0) return false;
     reference.current = request.referenceNo;
-    hasOutcome.current = false;
+    told.current = undefined;
     if (timeLimit) timer.current = setTimeout(() => report('late', {}), timeLimit);
     Pay(request);
     return true;
