@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   type ChargeOutcome,
@@ -61,7 +61,8 @@ export function useFloatTopUp(onPaid: () => void) {
   const begin = useLatestOnly();
   const tellBroken = useBrokenCall();
   const [isBusy, setIsBusy] = useState(false);
-  const [registration, setRegistration] = useState<Registration>();
+  /** What the gateway is asked for. It may answer before the page is drawn again. */
+  const registered = useRef<Registration>(undefined);
 
   /** Sends both reports, though the member may leave meanwhile: they still hear of money that the casino hasn't noted. */
   const report = async (
@@ -124,6 +125,7 @@ export function useFloatTopUp(onPaid: () => void) {
   };
 
   const { charge, gatewayHandlers } = useGatewayCharge((outcome: ChargeOutcome, result) => {
+    const registration = registered.current;
     if (!registration) return;
     if (outcome === 'paid' || outcome === 'failed' || outcome === 'cancelled') {
       void trackEvent(EVENTS[outcome]);
@@ -148,7 +150,7 @@ export function useFloatTopUp(onPaid: () => void) {
         return showRefusal(answer);
       }
       const id = String(answer.trxid ?? '');
-      setRegistration({ id, token: String(answer.transactiontoken ?? ''), amount });
+      registered.current = { id, token: String(answer.transactiontoken ?? ''), amount };
       void trackEvent('eCash Initiate iPay88');
       const isOpen = charge(
         gatewayRequest({
