@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
+import { RetryNotice } from '../../../components/layout/RetryNotice';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { EcashHistoryRow } from '../api';
@@ -14,14 +15,14 @@ import { useHistory } from './useHistory';
 export function ECashTransactionHistoryScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const { isLoading, rows } = useHistory();
+  const { status, rows, load } = useHistory();
   const [shownRow, setShownRow] = useState<EcashHistoryRow>();
 
   return (
     <EcashPage title={t('accountCard.transactionHistory')}>
-      {isLoading ? (
-        <LoaderV2 />
-      ) : (
+      {status === 'loading' && <LoaderV2 />}
+      {status === 'refused' && <RetryNotice onRetry={() => void load()} />}
+      {status === 'ready' && (
         <>
           {rows.map((row, index) => (
             <EcashTransactionHistoryTile

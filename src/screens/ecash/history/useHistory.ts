@@ -11,22 +11,27 @@ export function useHistory() {
   const { cardId } = useCashMember();
   const begin = useLatestOnly();
   const tellBroken = useBrokenCall();
-  const [isLoading, setIsLoading] = useState(true);
+  const [status, setStatus] = useState<'loading' | 'refused' | 'ready'>('loading');
   const [rows, setRows] = useState<EcashHistoryRow[]>([]);
 
-  const load = useEffectEvent(async () => {
+  const load = async () => {
     const isCurrent = begin();
+    setStatus('loading');
     try {
       const answer = await PlayerHistoryTransaction(cardId);
       if (!isCurrent()) return;
-      setIsLoading(false);
-      if (isTrue(answer.success)) setRows([...(answer.historyTransactions ?? [])].reverse());
-      else showRefusal(answer);
+      if (!isTrue(answer.success)) {
+        setStatus('refused');
+        return showRefusal(answer);
+      }
+      setRows([...(answer.historyTransactions ?? [])].reverse());
+      setStatus('ready');
     } catch (error) {
       if (isCurrent()) tellBroken(error, () => void load());
     }
-  });
-  useEffect(() => void load(), []);
+  };
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), []);
 
-  return { isLoading, rows };
+  return { status, rows, load };
 }
