@@ -1,7 +1,8 @@
 import type { WalletPurse } from '../../store/ewalletSlice';
 import { fromCents } from './amounts';
 
-const PURSES: Record<string, Pick<WalletPurse, 'id' | 'title'> | undefined> = {
+/** The app's purses by the wallet's names. */
+export const PURSES: Record<string, Pick<WalletPurse, 'id' | 'title'> | undefined> = {
   SLCC: { id: 'ZC', title: 'ZinCash (ZC)' },
   VP: { id: 'VP', title: 'Valmora Points (VP)' },
   SLRC: { id: 'ZT', title: 'ZinTreats (ZT)' },

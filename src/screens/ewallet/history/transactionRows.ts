@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { fromCents } from '../../../utils/money/amounts';
+import { PURSES } from '../../../utils/money/purses';
 import type { EwalletTransaction } from '../api';
 
 type DayGroup = { title: string; data: EwalletTransaction[] };
@@ -22,8 +23,6 @@ export function groupByDay(rows: EwalletTransaction[]): DayGroup[] {
   return [...days].map(([title, data]) => ({ title, data }));
 }
 
-const UNITS: Record<string, string | undefined> = { SLCC: ' ZC', SLRC: ' ZT', VP: ' VP' };
-
 /** What a row says. */
 export const tellTransaction = ({
   storeName,
@@ -36,9 +35,8 @@ export const tellTransaction = ({
   time: dayjs(transactedAt).format('DD MMM YYYY hh:mm a'),
   amounts: (orders ?? []).map(({ amount, option, walletType }) => {
     const isIncome = option === 'DEBIT';
-    return {
-      isIncome,
-      text: `${isIncome ? '+' : '-'}${fromCents(amount)}${UNITS[walletType] ?? ''}`,
-    };
+    const sum = `${isIncome ? '+' : '-'}${fromCents(amount)}`;
+    const purse = PURSES[walletType];
+    return { isIncome, text: purse ? `${sum} ${purse.id}` : sum };
   }),
 });
