@@ -23,7 +23,7 @@ export function PaymentDialog({ title, onClose, children }: PaymentDialogProps) 
       <View
         role="dialog"
         aria-modal
-        aria-label={t('payment_method')}
+        aria-label={title}
         style={[styles.page, { paddingTop: insets?.top, paddingBottom: insets?.bottom }]}
       >
         <View style={styles.bar}>
