@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import {
   Image,
   type Insets,
@@ -22,7 +22,6 @@ type MyRewardsAccordianProps = AccordianContentProps & {
   hitSlop?: Insets;
   /** Ends the title's automation id. */
   automationID?: string;
-  children?: ReactNode;
 };
 
 const idOf = (element: string) => componentLabelID(['MyRewardsAccordian', element]);
