@@ -16,7 +16,7 @@ import {
   type TripHotel,
   type TtsTicket,
 } from '../utils/trips/trips';
-import { dispatchForThisSignIn } from '../utils/waiting/currentSignIn';
+import { dispatchForThisSignIn, forThisSignIn } from '../utils/waiting/currentSignIn';
 import { pause } from '../utils/waiting/pause';
 import { CredentialCache } from './credentialCache';
 import { reportMissingStay } from './missingStay';
@@ -58,12 +58,25 @@ function countSteps(dispatch: Dispatch, steps: number) {
 
 export const setTripLoad = (dispatch: Dispatch, load: TripLoad) => dispatch(HomeActions.tripLoad(load));
 
+let timesForgotten = 0;
+
+/** Gives a function that tells whether the list still waits for what is asked now, or was forgotten since. */
+function forThisLoad() {
+  const begunIn = timesForgotten;
+  const isStillThere = forThisSignIn();
+  return () => timesForgotten === begunIn && isStillThere();
+}
+
 /** A source that gives no answer at all adds no step: the screen says that bookings may be missing. */
-async function answerOrNothing<Result>(dispatch: Dispatch, request: Promise<AdapterResponse<Result>>) {
+async function answerOrNothing<Result>(
+  dispatch: Dispatch,
+  isCurrent: () => boolean,
+  request: Promise<AdapterResponse<Result>>,
+) {
   try {
     return await request;
   } catch {
-    setTripLoad(dispatch, 'failed');
+    if (isCurrent()) setTripLoad(dispatch, 'failed');
     return undefined;
   }
 }
@@ -73,8 +86,9 @@ export const RESET_LOADING = async (dispatch: Dispatch, count: number) =>
 export const REMOVE_EVENT_DATA = (dispatch: Dispatch) => dispatch(HomeActions.eventData(null));
 export const REMOVE_HOTEL_DATA = (dispatch: Dispatch) => dispatch(HomeActions.hotelData(null));
 
-/** After a booking or a check-in the held list is out of date: My Trips then loads it anew. */
+/** For when the held list is out of date, as after a booking: My Trips then loads it anew. */
 export function forgetTrips(dispatch: Dispatch) {
+  timesForgotten += 1;
   RESET_LOADING(dispatch, 0);
   REMOVE_EVENT_DATA(dispatch);
   REMOVE_HOTEL_DATA(dispatch);
@@ -82,18 +96,20 @@ export function forgetTrips(dispatch: Dispatch) {
 }
 
 export async function GET_NUVARITICKET(dispatch: Dispatch) {
-  const dispatchIfThere = dispatchForThisSignIn(dispatch);
+  const isCurrent = forThisLoad();
   const answer = await answerOrNothing(
-    dispatchIfThere,
+    dispatch,
+    isCurrent,
     engine.sendRequest<EngineHistory>('GetNuvariTicket', await historyRequest()),
   );
+  if (!isCurrent()) return;
   const history = answer?.result?.[0];
-  if (!history) return void setTripLoad(dispatchIfThere, 'failed');
+  if (!history) return void setTripLoad(dispatch, 'failed');
   const { eventData, hotelData } = store.getState().home;
   const { Events = [], Hotels = [] } = history;
-  countSteps(dispatchIfThere, 1);
-  dispatchIfThere(HomeActions.eventData(eventData ? mergeNuvariEvent(eventData, Events) : Events));
-  dispatchIfThere(HomeActions.hotelData(hotelData ? mergeNuvariHotel(hotelData, Hotels) : Hotels));
+  countSteps(dispatch, 1);
+  dispatch(HomeActions.eventData(eventData ? mergeNuvariEvent(eventData, Events) : Events));
+  dispatch(HomeActions.hotelData(hotelData ? mergeNuvariHotel(hotelData, Hotels) : Hotels));
 }
 
 /** Whether the booking engine lists a booking of this reference. */
@@ -108,35 +124,39 @@ type TicketMerge<Ticket> = (held: TripEvent[], tickets: Ticket[], otcid: string)
 const ticketStep =
   <Ticket>(procedure: string, merge: TicketMerge<Ticket>) =>
   async (dispatch: Dispatch, ocuid: string) => {
-    const dispatchIfThere = dispatchForThisSignIn(dispatch);
+    const isCurrent = forThisLoad();
     const answer = await answerOrNothing(
-      dispatchIfThere,
+      dispatch,
+      isCurrent,
       engine.sendRequest<Ticket[]>(procedure, await historyRequest()),
     );
     if (!answer) return;
     await pause(TICKET_DELAY);
-    countSteps(dispatchIfThere, 1);
+    if (!isCurrent()) return;
+    countSteps(dispatch, 1);
     if (!isTrue(answer.success)) return;
     const held = store.getState().home.eventData ?? [];
-    dispatchIfThere(HomeActions.eventData(merge(held, answer.result ?? [], ocuid)));
+    dispatch(HomeActions.eventData(merge(held, answer.result ?? [], ocuid)));
   };
 
 export const GET_EPOSTICKET = ticketStep<EposTicket>('GetEPOSTicket', mergeEPOSHistory);
 export const GET_TTSTICKET = ticketStep<TtsTicket>('GetTTSTicket', mergeTTSHistory);
 
 export async function GET_VHPMSBOOKING(dispatch: Dispatch, memberid: string, ocuidFailed: boolean) {
-  const dispatchIfThere = dispatchForThisSignIn(dispatch);
+  const isCurrent = forThisLoad();
   const answer = await answerOrNothing(
-    dispatchIfThere,
+    dispatch,
+    isCurrent,
     hotelSystem.sendRequest<TripHotel[]>('GetAllBookedRoomInfo', await hotelRequest(memberid)),
   );
   if (!answer) return;
   await pause(HOTEL_DELAY);
-  countSteps(dispatchIfThere, ocuidFailed ? ALL_STEPS : 1);
+  if (!isCurrent()) return;
+  countSteps(dispatch, ocuidFailed ? ALL_STEPS : 1);
   if (!isTrue(answer.success)) return;
   const reservations = answer.result ?? [];
   const held = store.getState().home.hotelData;
-  dispatchIfThere(
+  dispatch(
     HomeActions.hotelData(
       held
         ? mapReservationsToGtdFolios(held, reservations, reportMissingStay)

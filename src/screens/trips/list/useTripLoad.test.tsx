@@ -123,3 +123,20 @@ it('tells that bookings are missing when a source fails, and asks again without 
   await pass(0);
   expect(takeAsked()).toEqual(SOURCES);
 });
+
+it('doesn’t count what a load that was given up still brings', async () => {
+  let isOnline = false;
+  answerWith(async (procedure) => {
+    if (procedure === 'GetNuvariTicket' && !isOnline) throw new Error('offline');
+    return { success: true, result: procedure === 'GetNuvariTicket' ? [{ Events: [], Hotels: [] }] : [] };
+  });
+  store.dispatch(HomeActions.updateOcSession('77', 'Mob1', 'mid', '1', 'G', '196'));
+  const { result } = renderHook(useTripLoad, { wrapper });
+  await pass(2_000);
+  isOnline = true;
+  act(() => void result.current.retry());
+  await pass(9_000);
+  expect(result.current.isComplete).toBe(false);
+  await pass(1_000);
+  expect(result.current.isComplete).toBe(true);
+});
