@@ -28,7 +28,12 @@ export function NewCheckInScreen() {
         <>
           <GuestInfoCard form={form} />
           <SpecialRequestLine />
-          <ActionButtonV2 buttonText={t('checkin_proceed')} disabled={!hasMainGuest} onPress={proceed} />
+          <ActionButtonV2
+            buttonText={t('checkin_proceed')}
+            // A sharer who is still being looked up would not be registered.
+            disabled={!hasMainGuest || form.searching !== undefined}
+            onPress={proceed}
+          />
         </>
       )}
       {mergeOffer && (
