@@ -1,13 +1,13 @@
 import { AppConfig } from '../../../config/appConfig';
 import type { RoomFeatureOption } from '../../../store/checkinRecords';
+import { priceText } from '../summary/charges';
 
 const BEDDING = '1';
 export const isBedding = ({ SelectGroup }: RoomFeatureOption) => SelectGroup === BEDDING;
 
 export const isSoldOut = ({ Quantity }: RoomFeatureOption) => Quantity === '0';
 
-const amounts = ({ Amount, VpAmount }: RoomFeatureOption) =>
-  `RM${Amount}${VpAmount === undefined ? '' : ` / ${VpAmount}VP`}`;
+const amounts = ({ Amount, VpAmount }: RoomFeatureOption) => priceText(Amount, VpAmount);
 
 /** Such as "(RM35.50 / 35VP)". */
 export const optionPrice = (option: RoomFeatureOption) => `(${amounts(option)})`;
