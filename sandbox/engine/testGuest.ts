@@ -52,3 +52,16 @@ export function startEngine() {
 
   return { ...sandbox, signIn };
 }
+
+/** For a whole test file: the engine runs, and before each test AISHA signs in to a fresh one. */
+export function startEngineWithGuest() {
+  const engine = startEngine();
+  const guest = {} as Awaited<ReturnType<typeof engine.signIn>>;
+  beforeAll(engine.open);
+  afterAll(engine.close);
+  beforeEach(async () => {
+    await engine.control('/reset');
+    Object.assign(guest, await engine.signIn('AISHA'));
+  });
+  return { engine, guest };
+}

@@ -2,18 +2,9 @@
 import { getCartResponse } from '../../../src/utils/engine/cartRows';
 import { settings } from '../../settings';
 import { ratePlans } from '../hotels/ratePlans';
-import { column, inDays, startEngine } from '../testGuest';
+import { column, inDays, startEngineWithGuest } from '../testGuest';
 
-const engine = startEngine();
-type Guest = Awaited<ReturnType<typeof engine.signIn>>;
-let guest: Guest;
-
-beforeAll(engine.open);
-afterAll(engine.close);
-beforeEach(async () => {
-  await engine.control('/reset');
-  guest = await engine.signIn('AISHA');
-});
+const { engine, guest } = startEngineWithGuest();
 
 const plan = ratePlans.find(({ hotel }) => hotel.code === '8')!;
 const nights = [1, 2, 3].find((day) => !plan.room.fullOn.includes(day))!;

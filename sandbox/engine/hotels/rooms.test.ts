@@ -1,20 +1,11 @@
 /** @jest-environment node */
 import { getCartResponse } from '../../../src/utils/engine/cartRows';
 import { getHotelList, transformRateCalendarJSONToAppData } from '../../../src/utils/engine/engineRows';
-import { column, inDays, startEngine } from '../testGuest';
+import { column, inDays, startEngineWithGuest } from '../testGuest';
 import { hotels } from './hotels';
 import { ratePlans } from './ratePlans';
 
-const engine = startEngine();
-type Guest = Awaited<ReturnType<typeof engine.signIn>>;
-let guest: Guest;
-
-beforeAll(engine.open);
-afterAll(engine.close);
-beforeEach(async () => {
-  await engine.control('/reset');
-  guest = await engine.signIn('AISHA');
-});
+const { engine, guest } = startEngineWithGuest();
 
 const grand = hotels.find(({ code }) => code === 'E')!;
 /** A room of which there is only one. */

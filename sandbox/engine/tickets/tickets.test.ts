@@ -1,18 +1,9 @@
 /** @jest-environment node */
 import { getCartResponse } from '../../../src/utils/engine/cartRows';
 import { getAddonDetails, getShowDates, getTPDates } from '../../../src/utils/engine/engineRows';
-import { column, slashed, startEngine } from '../testGuest';
+import { column, slashed, startEngineWithGuest } from '../testGuest';
 
-const engine = startEngine();
-type Guest = Awaited<ReturnType<typeof engine.signIn>>;
-let guest: Guest;
-
-beforeAll(engine.open);
-afterAll(engine.close);
-beforeEach(async () => {
-  await engine.control('/reset');
-  guest = await engine.signIn('AISHA');
-});
+const { engine, guest } = startEngineWithGuest();
 
 const lists = [
   ['GetAllThemeParkProduct', 'GetTPDateForSID', 'GetTPRate'],
