@@ -3,7 +3,7 @@ import { endPayment, mobileReports } from '../engine/cart/gateway';
 import { hotels } from '../engine/hotels/hotels';
 import { startEngine } from '../engine/testGuest';
 import { keyCodeOf } from './roomKey';
-import { findFolio, type Stay, stays } from './stays';
+import { checkOutAt, findFolio, type Stay, stays } from './stays';
 
 const sandbox = startEngine();
 type Guest = Awaited<ReturnType<typeof sandbox.signIn>>;
@@ -102,6 +102,15 @@ it('keeps one room through merged stays', async () => {
 
   await about('MultiNightRoomUnAssignmentWithUpdateMIWA', list);
   expect([stay.assigned, next?.assigned]).toEqual([undefined, undefined]);
+});
+
+it('ends merged stays with the last night, whichever was booked first', async () => {
+  const { about, stay } = await arrive('FARID');
+  const next = stays.find(({ member, from }) => member === stay.member && from === stay.to) as Stay;
+  stays.push(...stays.splice(stays.indexOf(stay), 1));
+  const reservationNoList = `${stay.folioId},${next.folioId}`;
+  expect((await about('MergeMultiNight', { reservationNoList })).success).toBe(true);
+  expect(checkOutAt(stay)).toContain(next.to);
 });
 
 it('has no room left when all are taken, and tells nobody of other guests’ stays', async () => {

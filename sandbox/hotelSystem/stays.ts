@@ -45,7 +45,7 @@ export type Stay = {
   status: 'open' | 'guaranteed' | 'cancelled';
   phase: 'reserved' | 'checkedIn' | 'checkedOut';
   guests: Guest[];
-  /** The folios that were merged with this one, its own first. */
+  /** The folios of all stays that were merged, its own among them. */
   merged: string[];
 
   assigned?: AssignedRoom;
@@ -87,9 +87,13 @@ export const findFolio = (folioId: string | undefined) => stays.find((stay) => s
 export const findStay = (member: Member, folioId: string | undefined) =>
   staysOf(member).find((stay) => stay.folioId === folioId);
 
-/** The stay with those that were merged with it. */
+/** The stay with those that were merged with it, by day: the later nights may have been booked first. */
 export const wholeStay = (stay: Stay) =>
-  stay.merged.length > 0 ? stays.filter(({ folioId }) => stay.merged.includes(folioId)) : [stay];
+  stay.merged.length > 0
+    ? stays
+        .filter(({ folioId }) => stay.merged.includes(folioId))
+        .sort((one, other) => one.from.localeCompare(other.from))
+    : [stay];
 
 export const checkInAt = ({ from }: Stay) => dateTime(from, '15:00');
 export function checkOutAt(stay: Stay) {
