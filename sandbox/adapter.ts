@@ -22,7 +22,9 @@ export type Answer = Record<string, unknown> & {
   msgZH?: string;
 };
 
-export type Procedure = (call: Call & { member: Member }) => Answer | Promise<Answer>;
+/** A call of somebody who is signed in. */
+export type MemberCall = Call & { member: Member };
+export type Procedure = (call: MemberCall) => Answer | Promise<Answer>;
 export type OpenProcedure = (call: Call) => Answer | Promise<Answer>;
 
 /** One adapter. Its file registers it in `adapters.ts`. */

@@ -1,4 +1,4 @@
-import { type Adapter, type Answer, type Call, ok } from '../adapter';
+import { type Adapter, type Answer, type MemberCall, ok } from '../adapter';
 import { staysOf } from '../hotelSystem/stays';
 import type { Member } from '../members/members';
 import { type Booking, bookings } from './bookings';
@@ -54,8 +54,6 @@ function ownTickets(member: Member) {
   bringUpToDate(member);
   return bookings.filter((booking) => booking.member === member).flatMap(ticketsOf);
 }
-
-type MemberCall = Call & { member: Member };
 
 function getEngineHistory({ params, member }: MemberCall): Answer {
   bringUpToDate(member);

@@ -1,9 +1,9 @@
-import { type Answer, ok, refuse } from '../adapter';
+import { type Answer, type MemberCall, ok, refuse } from '../adapter';
 import { findPayment, payments } from '../engine/cart/gateway';
 import { daysBetween } from '../engine/days';
 import { engineRow } from '../engine/wire';
 import { changePoints } from '../members/members';
-import { aboutStay, type MemberCall, refuseStay, type Stay, wholeStay } from './stays';
+import { aboutStay, refuseStay, type Stay, wholeStay } from './stays';
 
 /** MYR for each night. */
 const TOURISM_TAX = 10;

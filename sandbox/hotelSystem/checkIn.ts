@@ -1,4 +1,4 @@
-import { type Answer, ok } from '../adapter';
+import { type Answer, type MemberCall, ok } from '../adapter';
 import { localTime, today } from '../engine/days';
 import { type Member, memberIdOf } from '../members/members';
 import { amountDue, isPaid } from './charges';
@@ -9,7 +9,6 @@ import {
   checkInAt,
   checkOutAt,
   isTooEarly,
-  type MemberCall,
   refuseStay,
   type Stay,
   staysOf,

@@ -4,7 +4,6 @@ import { findMember, members } from '../members/members';
 import { codePicture } from '../site/codePicture';
 import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';
-import { checkIn } from './checkIn';
 import { keyCodeOf } from './roomKey';
 import { assignRoom } from './rooms';
 import { findFolio, type Stay, stays, staysOf, wholeStay } from './stays';
@@ -39,8 +38,7 @@ const changes: Record<string, Change> = {
   phase: (stay, value) => {
     const phase = value as Stay['phase'];
     if (phase === 'checkedIn') assignRoom(stay);
-    if (phase === 'checkedIn') checkIn(stay);
-    else for (const one of wholeStay(stay)) one.phase = phase;
+    for (const one of wholeStay(stay)) one.phase = phase;
   },
   isQrVerified: (stay, value) => {
     stay.isQrVerified = isOn(value);
@@ -155,9 +153,7 @@ router.get('/', (_request, response) => {
   members.forEach(bringUpToDate);
   const blocks = members.map((member) => {
     const own = stays.filter((stay) => stay.member === member && stay.phase !== 'checkedOut');
-    const links = own.map(
-      ({ folioId }, index) => `<li><a href="/front-desk/${folioId}">${summary(own[index])}</a></li>`,
-    );
+    const links = own.map((stay) => `<li><a href="/front-desk/${stay.folioId}">${summary(stay)}</a></li>`);
     return links.length > 0
       ? `<h2>${escapeHtml(`${member.firstName} ${member.lastName}, ${member.email}`)}</h2><ul>${links.join('')}</ul>`
       : '';

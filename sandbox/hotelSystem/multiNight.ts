@@ -1,17 +1,9 @@
-import { type Answer, ok } from '../adapter';
+import { type Answer, type MemberCall, ok } from '../adapter';
 import { dateTime } from '../engine/days';
 import { engineRow, readList } from '../engine/wire';
 import type { Member } from '../members/members';
 import { releaseRoom } from './rooms';
-import {
-  checkedInAlready,
-  findStay,
-  type MemberCall,
-  refuseStay,
-  type Stay,
-  staysOf,
-  unknownStay,
-} from './stays';
+import { checkedInAlready, findStay, refuseStay, type Stay, staysOf, unknownStay } from './stays';
 
 /** The stay and those that follow it day by day in the same hotel. */
 function chainOf(stay: Stay, member: Member): Stay[] {

@@ -1,5 +1,5 @@
-import { type Answer, ok } from '../adapter';
-import { localTime } from '../engine/days';
+import { type Answer, type MemberCall, ok } from '../adapter';
+import { dateTime, localTime } from '../engine/days';
 import { engineRow, textList } from '../engine/wire';
 import { findMember, memberIdOf } from '../members/members';
 import {
@@ -7,7 +7,6 @@ import {
   checkInAt,
   type Guest,
   isTooEarly,
-  type MemberCall,
   refuseStay,
   type Stay,
   stays,
@@ -32,7 +31,7 @@ export function getBookedRooms({ member, language }: MemberCall): Answer {
           ProductType: stay.room.name[language],
           RoomType: stay.room.code,
           CheckInDate: checkInAt(stay),
-          CheckOutDate: `${stay.to}T${stay.checkOutTime}:00`,
+          CheckOutDate: dateTime(stay.to, stay.checkOutTime),
           BookingDateTime: localTime(stay.bookedAt),
           ResvStatus: STATUS[stay.status],
           QrCode: textList(stay.reference),

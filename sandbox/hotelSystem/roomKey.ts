@@ -1,11 +1,10 @@
 import { createHash } from 'node:crypto';
-import { type Answer, ok } from '../adapter';
+import { type Answer, type MemberCall, ok } from '../adapter';
 import { memberIdOf } from '../members/members';
 import {
   aboutStay,
   checkOutAt,
   findStay,
-  type MemberCall,
   refuseStay,
   type Stay,
   stays,

@@ -1,11 +1,9 @@
-import { type Answer, ok } from '../adapter';
-import type { Text } from '../engine/wire';
-import { engineRow, readList } from '../engine/wire';
+import { type Answer, type MemberCall, ok } from '../adapter';
+import { engineRow, readList, type Text } from '../engine/wire';
 import {
   type AssignedRoom,
   aboutStay,
   checkedInAlready,
-  type MemberCall,
   refuseStay,
   type Stay,
   stays,

@@ -1,11 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { type Answer, type Call, type Procedure, refuse } from '../adapter';
+import { type Answer, type MemberCall, type Procedure, refuse } from '../adapter';
 import type { CartItem } from '../engine/cart/carts';
 import { type Day, dateTime, today } from '../engine/days';
 import { type Hotel, hotels, type Room } from '../engine/hotels/hotels';
 import { type Member, memberIdOf } from '../members/members';
-
-export type MemberCall = Call & { member: Member };
 
 export type Guest = {
   /** Main guest, or travelling with one. */

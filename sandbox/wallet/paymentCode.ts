@@ -1,12 +1,11 @@
 import { createHmac } from 'node:crypto';
 import { type Member, members } from '../members/members';
-import { secretKeyOf, userKeyOf } from './session';
+import { BASE32, secretKeyOf, userKeyOf } from './session';
 
 const STEP_SECONDS = 60;
-const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
 
 function fromBase32(text: string) {
-  const bits = [...text].map((letter) => alphabet.indexOf(letter).toString(2).padStart(5, '0')).join('');
+  const bits = [...text].map((letter) => BASE32.indexOf(letter).toString(2).padStart(5, '0')).join('');
   return Buffer.from((bits.match(/.{8}/g) ?? []).map((byte) => Number.parseInt(byte, 2)));
 }
 

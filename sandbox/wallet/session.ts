@@ -19,11 +19,12 @@ export const forWallet =
 /** The number by which payment codes and transfers name a member. */
 export const userKeyOf = (member: Member) => `88${member.oneId.slice(-16)}`;
 
+export const BASE32 = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
+
 /** Base32 key of the one-time number in the member's payment code. */
 export function secretKeyOf(member: Member) {
-  const alphabet = 'ABCDEFGHIJKLMNOPQRSTUVWXYZ234567';
   const bytes = [...createHash('sha256').update(`wallet ${member.oneId}`).digest()];
-  return bytes.map((byte) => alphabet[byte % 32]).join('');
+  return bytes.map((byte) => BASE32[byte % 32]).join('');
 }
 
 export const nationalNumber = (mobile: string) => mobile.replace(/^\+?60/, '');

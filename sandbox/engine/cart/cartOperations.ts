@@ -1,5 +1,4 @@
-import { type Answer, type Call, ok, refuse } from '../../adapter';
-import type { Member } from '../../members/members';
+import { type Answer, type MemberCall, ok, refuse } from '../../adapter';
 import { currencyOf } from '../currencies';
 import { customerIdOf } from '../engineSession';
 import { cartExpired } from '../refusals';
@@ -15,8 +14,6 @@ import {
   type NewItem,
   removeGroup,
 } from './carts';
-
-type MemberCall = Call & { member: Member };
 
 /** The address that the engine ties a cart to. */
 const GUEST_ADDRESS = '127.0.0.1';

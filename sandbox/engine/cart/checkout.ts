@@ -1,5 +1,4 @@
-import { type Answer, type Call, ok } from '../../adapter';
-import type { Member } from '../../members/members';
+import { type Answer, type Call, type MemberCall, ok } from '../../adapter';
 import { cartExpired } from '../refusals';
 import { engineRow, type Text, wordsFor } from '../wire';
 import { findCart } from './carts';
@@ -26,8 +25,6 @@ const terms: Record<string, Text> = {
     zh: '<h5>年票</h5><p>年票仅限持票人本人使用。</p>',
   },
 };
-
-type MemberCall = Call & { member: Member };
 
 /** The terms of each product family in a cart. */
 export function getTerms({ params, member }: MemberCall): Answer {
