@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageNavigationView } from '../../../components/cards/ImageNavigationView';
+import { unitPrice } from '../../../components/forms/guestCount';
 import { openLink } from '../../../platform/links/openLink';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -86,9 +87,9 @@ function Row({ header, value }: { header: string; value: string }) {
 
 /** In the currency that the member has chosen, and in points unless it can't be paid with them. */
 function PriceRow({ header, priceInCurrency, priceInVP }: Price) {
-  const rate = useAppSelector(({ home }) => Number(home.exchangerate)) || 1;
+  const exchangerate = useAppSelector(({ home }) => home.exchangerate);
   const dccode = useAppSelector(({ home }) => home.dccode);
-  const price = `${(Number(priceInCurrency) / rate).toFixed(2)} ${cashCurrencyOf(dccode)}`;
+  const price = `${unitPrice(priceInCurrency, exchangerate)} ${cashCurrencyOf(dccode)}`;
   return <Row header={header} value={priceInVP === 'NA' ? price : `${price}  /  ${priceInVP} VP`} />;
 }
 
