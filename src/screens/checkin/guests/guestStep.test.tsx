@@ -136,6 +136,23 @@ it('asks for another main guest when the hotel refuses the member', async () => 
   expect(store.getState().checkin.isMainGuest).toBe(false);
 });
 
+it('keeps the main guest who was named after the hotel had refused the member', async () => {
+  const detail = { CUSTOMERPROFILE: { CustomerName: 'Hana [Sato]', ICPassportNo: 'P2' } };
+  const { result } = await openStep({
+    UpdateGuestInfo: { success: false },
+    nodeGetMemberDetailHome: { success: true, result: detail },
+  });
+  act(() => result.current.proceed());
+  await pass();
+  act(() => result.current.form.search(0, '7'));
+  await pass();
+  // As on the way back from the summary.
+  act(() => void store.dispatch(CheckinActions.setRefreshPage(true)));
+  await pass();
+  expect(result.current.form).toMatchObject({ needsMainGuest: true, guests: [{ first_name: 'Hana' }, {}] });
+  expect(store.getState().checkin.isMainGuest).toBe(true);
+});
+
 it('keeps the main guest whom a member with another room has named', async () => {
   const detail = { CUSTOMERPROFILE: { CustomerName: 'Hana [Sato]', ICPassportNo: 'P2' } };
   const { result } = await openStep({

@@ -112,19 +112,16 @@ export function useGuests() {
     SET_REFRESH_PAGE(dispatch, false);
     const { checkinRoomData: stay, updateGuestError } = store.getState().checkin;
     if (!stay) return;
-    const askForMainGuest = (hasOne: boolean) => {
-      setNeedsMainGuest(true);
-      SET_IS_MAIN_GUEST(dispatch, hasOne);
-    };
-    if (updateGuestError) return askForMainGuest(false);
+    // Whoever was named since the refusal stays.
+    if (updateGuestError) return setNeedsMainGuest(true);
     const isCurrent = beginLoad();
     try {
       const ownId = hotelIdOf(store.getState().user);
       const { isCheckedIn } = await GET_CHECKIN_STATUS(ownId, stay.PropertyCode);
       if (!isCurrent()) return;
       const [main] = presentGuests();
-      if (isCheckedIn) return askForMainGuest(main.id_no !== '' && main.user_id !== ownId);
-      setNeedsMainGuest(false);
+      setNeedsMainGuest(isCheckedIn);
+      if (isCheckedIn) return SET_IS_MAIN_GUEST(dispatch, main.id_no !== '' && main.user_id !== ownId);
       const rows = await GET_GUEST_INFO(stay).catch((error) => {
         // Whoever is registered would be replaced by the member.
         if (isUnanswered(error)) throw error;
