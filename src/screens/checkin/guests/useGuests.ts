@@ -93,7 +93,8 @@ export function useGuests() {
       empty(index, memberId);
       tellFailure(error, isUnanswered(error) ? () => lookUp(index, memberId, contactNumber) : undefined);
     }
-    setSearching(undefined);
+    // The other guest may still be looked up.
+    setSearching((shown) => (shown === index ? undefined : shown));
   }
 
   /** Takes over whom the hotel has registered for the stay. */
