@@ -1,9 +1,14 @@
+import { HOTELS } from '../constants/hotels';
 import { BuildConfig, isSwitchedOn } from './buildConfig';
 
 const sameNames = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
 
 const site = (path: string) => `${BuildConfig.SITE_URL}${path}`;
+
+const propertyCodes = Object.fromEntries(
+  Object.entries(HOTELS).map(([name, { code }]) => [name, code]),
+) as Record<keyof typeof HOTELS, string>;
 
 export const AppConfig = {
   envCode: BuildConfig.ENV_CODE,
@@ -76,15 +81,9 @@ export const AppConfig = {
   },
 
   PROPERTY_CODE: {
-    LAKEWARD_HOTEL: '2',
-    MERIDEL_HOTEL: '4',
-    BRENNOCK_HOTEL: '8',
-    AMBREL_HOTEL: '1',
-    VALMORA_GRAND_HOTEL: 'E',
-    TARROW_HOTEL: '3',
-    SL_SERIN_HOTEL: '5',
-    SL_OSTREL_HOTEL: '1',
-    SL_PELMAR_HOTEL: '1',
+    ...propertyCodes,
+    SL_OSTREL_HOTEL: HOTELS.AMBREL_HOTEL.code,
+    SL_PELMAR_HOTEL: HOTELS.AMBREL_HOTEL.code,
   },
 
   MIWA_SCAN_STATUS_CODE: {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { findHotelByName } from '../../constants/hotels';
 import { ITINERARY_JSON } from '../../mocks/itinerarySample';
 import { resortToday } from '../dates/resortDay';
 
@@ -89,7 +90,6 @@ const TEXT_LIST_NAMESPACE = 'http://schemas.microsoft.com/2003/10/Serialization/
 const CANCELLED = 3;
 const CHECK_IN_HOUR = 15;
 const CHECK_OUT_HOUR = 12;
-const EARLY_CHECK_OUT = { hotel: 'Brennock Hotel', hour: 11 };
 
 export function getAllBooking(events?: TripEvent[] | null, hotels?: TripHotel[] | null): MyTripsData {
   const [Events, Hotels] = [events ?? [], hotels ?? []];
@@ -252,7 +252,7 @@ export function mapReservationsToGtdFolios(
       CheckInDate: atHour(stay.CheckInDate, CHECK_IN_HOUR),
       CheckOutDate: atHour(
         stay.CheckOutDate,
-        stay.ProductName === EARLY_CHECK_OUT.hotel ? EARLY_CHECK_OUT.hour : CHECK_OUT_HOUR,
+        findHotelByName(stay.ProductName)?.checkOutHour ?? CHECK_OUT_HOUR,
       ),
     }));
   if (missing.length > 0) onMissing();

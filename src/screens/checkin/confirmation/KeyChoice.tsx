@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { InfoPopover } from '../../../components/dialogs/InfoPopover';
+import { findHotel } from '../../../constants/hotels';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { CheckinCard } from '../CheckinCard';
-import { hasReceptionKeys } from './receptionKeys';
 
 interface KeyChoiceProps {
   propertyCode: string;
@@ -21,7 +21,7 @@ const openQueue = () => endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
 export function KeyChoice({ propertyCode, keyCard }: KeyChoiceProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const isAtReception = hasReceptionKeys(propertyCode);
+  const isAtReception = findHotel(propertyCode)?.hasReceptionKeys;
   return (
     <CheckinCard>
       <View style={styles.ways}>

@@ -1,4 +1,4 @@
-import { AppConfig } from '../../../config/appConfig';
+import { findHotel } from '../../../constants/hotels';
 import type { RoomFeatureOption } from '../../../store/checkinRecords';
 import { priceText } from '../summary/charges';
 
@@ -14,9 +14,9 @@ export const optionPrice = (option: RoomFeatureOption) => `(${amounts(option)})`
 
 export const totalPrice = (request?: RoomFeatureOption) => (request ? amounts(request) : 'RM0.00 / 0VP');
 
-/** The beds and the requests that a hotel offers; beds can be chosen in one hotel only. */
+/** The beds and the requests that a hotel offers; not every hotel lets beds be chosen. */
 export const sortOptions = (options: readonly RoomFeatureOption[], propertyCode: string) => ({
-  beds: propertyCode === AppConfig.PROPERTY_CODE.BRENNOCK_HOTEL ? options.filter(isBedding) : [],
+  beds: findHotel(propertyCode)?.hasBedChoice ? options.filter(isBedding) : [],
   requests: options.filter((option) => !isBedding(option)),
 });
 

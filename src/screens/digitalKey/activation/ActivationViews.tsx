@@ -32,7 +32,11 @@ export function MainGuestActivation({ hotel, room, onScan }: MainGuestActivation
         <ActionButton primary large buttonText={t(hotel.buttonText)} onPress={onScan} />
       </View>
       <View style={styles.card}>
-        <Image alt={hotel.hotelName} source={hotel.bottomImage} resizeMode="contain" style={styles.logo} />
+        {hotel.bottomImage ? (
+          <Image alt={hotel.hotelName} source={hotel.bottomImage} resizeMode="contain" style={styles.logo} />
+        ) : (
+          <Text style={styles.hotel}>{hotel.hotelName}</Text>
+        )}
         <RoomPlace room={room} />
         <View style={styles.stay}>
           <RoomStay room={room} />
@@ -67,6 +71,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     description: { ...fonts.mediumRegular, flex: 1 },
     help: { flexDirection: 'row' },
     button: { alignItems: 'center' },
+    hotel: { ...fonts.largeBold, textAlign: 'center' },
     logo: { alignSelf: 'center', width: 200, height: 60 },
     stay: {
       gap: spacing.double,

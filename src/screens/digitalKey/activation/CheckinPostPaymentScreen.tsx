@@ -1,10 +1,11 @@
-import { goTo, replaceWith } from '../../../navigation/goTo';
+import { useEffect } from 'react';
+import { findCheckInContent } from '../../../constants/hotelKeyCards';
+import { goBack, goTo, replaceWith } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { useAppSelector } from '../../../store/hooks';
 import { KeyPage } from '../KeyPage';
-import { useHotelContent } from '../room/useHotelContent';
 import { MainGuestActivation, SharerNotice } from './ActivationViews';
 
 const showKey = () => endOnHomePage(HOME_STACK_NAV.digitalKeyScreen);
@@ -14,8 +15,13 @@ export function CheckinPostPaymentScreen() {
   const room = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData);
   const isMainGuest = useAppSelector(({ digitalKey }) => digitalKey.checkInStatus.isMainGuest);
   const customerID = useAppSelector(({ user }) => hotelIdOf(user));
-  const hotel = useHotelContent(room?.HotelName);
+  const hasRoom = !!room;
+  useEffect(() => {
+    if (!hasRoom) goBack();
+  }, [hasRoom]);
+  if (!room) return null;
 
+  const hotel = findCheckInContent(room.HotelName);
   const scan = () =>
     goTo(HOME_STACK_NAV.zoomQRscreen, {
       screenFrom: HOME_STACK_NAV.checkinPostPaymentScreen.routeName,
@@ -25,8 +31,9 @@ export function CheckinPostPaymentScreen() {
 
   return (
     <KeyPage>
-      {hotel && room && isMainGuest && <MainGuestActivation hotel={hotel} room={room} onScan={scan} />}
-      {hotel && !isMainGuest && (
+      {isMainGuest ? (
+        <MainGuestActivation hotel={hotel} room={room} onScan={scan} />
+      ) : (
         <SharerNotice hotel={hotel} onRefresh={() => replaceWith(HOME_STACK_NAV.checkInQueueScreen)} />
       )}
     </KeyPage>

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { findCheckInContent } from '../../../constants/hotelKeyCards';
 import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { RoomPlace, RoomStay } from './RoomFacts';
-import { useHotelContent } from './useHotelContent';
 
 interface CheckInRoomDetailsProps {
   checkinRoomData: CheckedInRoomData;
@@ -14,8 +14,7 @@ interface CheckInRoomDetailsProps {
 /** The room whose door the phone opens, with the hotel's key card. */
 export function CheckInRoomDetails({ checkinRoomData, bluetoothStatus }: CheckInRoomDetailsProps) {
   const styles = useThemeAwareObject(createStyles);
-  const hotel = useHotelContent(checkinRoomData.HotelName);
-  if (!hotel) return null;
+  const hotel = findCheckInContent(checkinRoomData.HotelName);
   return (
     <View style={styles.card}>
       <RoomPlace room={checkinRoomData} />
@@ -25,7 +24,7 @@ export function CheckInRoomDetails({ checkinRoomData, bluetoothStatus }: CheckIn
           alt={hotel.hotelName}
           source={hotel.hotelImage}
           resizeMode="cover"
-          style={[styles.art, hotel.hotelName === 'Ambrel' && styles.square]}
+          style={[styles.art, hotel.isSquare && styles.square]}
         />
         <Image
           alt=""
