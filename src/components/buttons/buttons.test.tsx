@@ -1,3 +1,5 @@
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BottomBookingButton } from '../frames/BottomBookingButton';
 import { ActionButton } from './ActionButton';
@@ -34,6 +36,32 @@ it('still makes a press whose button has left the screen', () => {
   render(<ActionButtonV2 buttonText="Continue" onPress={onPress} />);
   press('Continue');
   screen.unmount();
+  pass(200);
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('drops a press whose page has closed, and makes one whose page lies beneath another', () => {
+  const onPress = jest.fn();
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  const Page = () => <ActionButtonV2 buttonText="Pay" onPress={onPress} />;
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="first">{() => null}</Stack.Screen>
+        <Stack.Screen name="payment" component={Page} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const go = (step: Parameters<typeof navigation.dispatch>[0]) => act(() => navigation.dispatch(step));
+  go(StackActions.push('payment'));
+  press('Pay');
+  go(StackActions.push('first'));
+  pass(200);
+  expect(onPress).toHaveBeenCalledTimes(1);
+  go(StackActions.pop());
+  press('Pay');
+  go(StackActions.pop());
   pass(200);
   expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,6 @@
-import { NavigationContainerRefContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
+import { useOpenPage } from '../../utils/waiting/useOpenPage';
 import { leaveGateway, listenToGateway, openGateway } from './gatewayPages';
 import { type GatewayListener, type PaymentRequest, type PaymentResult, UNCLEAR } from './gatewayPages.types';
 
@@ -57,11 +58,6 @@ const HANDLERS = {
   [UNCLEAR]: 'unclearNotify',
 } as const;
 
-type StateLike = { routes: { key?: string; state?: StateLike }[] };
-
-const holdsRoute = (state: StateLike | undefined, key: string): boolean =>
-  state?.routes.some((route) => route.key === key || holdsRoute(route.state, key)) ?? false;
-
 /**
  * Draws nothing, and hands the gateway's events to its screen. Only the bridge that was placed last hears
  * them. It goes on hearing them while a loader takes its place, until its screen has closed.
@@ -70,18 +66,18 @@ export function IPay(handlers: PaymentHandlers) {
   const latest = useRef(handlers);
   latest.current = handlers;
   const root = useContext(NavigationContainerRefContext);
-  const key = useContext(NavigationRouteContext)?.key;
+  const isPageOpen = useOpenPage();
 
   useEffect(() => {
     const listener: GatewayListener = (event, result) => latest.current[HANDLERS[event]](result);
     listenToGateway(listener);
-    if (!root || !key) return () => leaveGateway(listener);
+    if (!root) return () => leaveGateway(listener);
     const stopWatching = root.addListener('state', () => {
-      if (holdsRoute(root.getRootState() as StateLike | undefined, key)) return;
+      if (isPageOpen()) return;
       leaveGateway(listener);
       stopWatching();
     });
-  }, [root, key]);
+  }, [root, isPageOpen]);
 
   return null;
 }

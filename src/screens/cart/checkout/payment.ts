@@ -18,7 +18,7 @@ import {
 import { isTrue } from '../../../utils/isTrue';
 import { cashCurrencyOf, POINTS } from '../../../utils/money/currency';
 import { addZeroToFront } from '../../../utils/text/numbers';
-import { pause } from '../../../utils/waiting/pause';
+import { askUntilAnswered } from '../../../utils/waiting/askUntilAnswered';
 
 /*
  * What the booking engine is asked and told while a cart is paid. A payment is never left without a word: a
@@ -60,24 +60,6 @@ type Steps = {
   /** Runs right before the payment is asked for. */
   onRequest: () => void;
 };
-
-const RETRIES_AFTER = [2_000, 5_000, 10_000];
-/** Nothing is asked again after this time: a request that hangs may have taken a minute of it already. */
-const PATIENCE = 30_000;
-
-/** Asks until an answer comes; nothing when the engine can't be reached. */
-async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: () => boolean) {
-  const end = Date.now() + PATIENCE;
-  for (const wait of [0, ...RETRIES_AFTER]) {
-    if (wait) await pause(wait);
-    if (!isWanted() || Date.now() > end) return undefined;
-    try {
-      return await ask();
-    } catch {
-      // Asked again after a pause.
-    }
-  }
-}
 
 /** Asks the engine for the booking reference with which a cart is paid. */
 export async function requestPayment(
