@@ -134,5 +134,5 @@ const ALL: readonly Hotel[] = Object.values(HOTELS);
 
 export const findHotel = (code: string) => ALL.find((hotel) => hotel.code === code);
 
-/** By the name that the hotels' own system writes. */
-export const findHotelByName = (name?: string) => ALL.find(({ names }) => names.en === name);
+/** By its name in any language. */
+export const findHotelByName = (name = '') => ALL.find(({ names }) => Object.values(names).includes(name));

@@ -46,16 +46,17 @@ describe('stays of the booking engine and of the hotels', () => {
     const onMissing = jest.fn();
     const merged = mapReservationsToGtdFolios(
       engineStays,
-      [stay('PAST', -1), { ...stay('TODAY', 0), RefNo: ['TODAY'] }, cancelled],
+      [stay('PAST', -3), stay('SECOND NIGHT', -1), { ...stay('TODAY', 0), RefNo: ['TODAY'] }, cancelled],
       onMissing,
     );
 
     expect(merged.map(({ RefNo, CheckOutDate }) => [RefNo, CheckOutDate])).toEqual([
+      ['SECOND NIGHT', `${day(1)}T00:00:00`],
       ['TODAY', `${day(2)}T00:00:00`],
       ['NEW', `${day(4)}T12:00:00`],
       ['B', `${day(5)}T11:00:00`],
     ]);
-    expect(merged[1].CheckInDate).toBe(`${day(2)}T15:00:00`);
+    expect(merged[2].CheckInDate).toBe(`${day(2)}T15:00:00`);
     expect(onMissing).toHaveBeenCalledTimes(1);
   });
 
@@ -73,10 +74,23 @@ describe('stays of the booking engine and of the hotels', () => {
   });
 
   it('sorts the hotels’ own list', () => {
-    expect(sortVHPMSBooking([stay('2', 2), stay('1', 1), stay('0', -1)]).map(({ RefNo }) => RefNo)).toEqual([
-      '1',
-      '2',
-    ]);
+    const stays = [
+      stay('2', 2),
+      stay('1', 1),
+      stay('0', -3),
+      stay('NO END', -1, { CheckOutDate: undefined }),
+    ];
+    expect(sortVHPMSBooking(stays).map(({ RefNo }) => RefNo)).toEqual(['1', '2']);
+  });
+
+  it('keeps a stay until its check-out by the resort’s clock', () => {
+    const stays = [stay('1', 0, { CheckInDate: '2026-01-01T15:00:00', CheckOutDate: '2026-01-03T12:00:00' })];
+    jest.useFakeTimers();
+    jest.setSystemTime(new Date('2026-01-03T11:59:00+08:00'));
+    expect(sortVHPMSBooking(stays)).toHaveLength(1);
+    jest.setSystemTime(new Date('2026-01-03T12:01:00+08:00'));
+    expect(sortVHPMSBooking(stays)).toHaveLength(0);
+    jest.useRealTimers();
   });
 
   it('adds engine stays by reference number', () => {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { findHotelByName } from '../../constants/hotels';
 import { ITINERARY_JSON } from '../../mocks/itinerarySample';
-import { resortToday } from '../dates/resortDay';
+import { resortClock, resortToday } from '../dates/resortDay';
 
 /** The codes of a booking; `$` carries the engine's XML namespace. */
 type TripCodes = { 'c:string'?: string[]; $?: { 'xmlns:c': string } };
@@ -216,16 +216,19 @@ const toStay = (reservation: PmsReservation) =>
     Object.entries(reservation).map(([field, value]) => [field, Array.isArray(value) ? value[0] : value]),
   ) as TripHotel;
 
-function isStillToCome({ CheckInDate, ResvStatus }: TripHotel) {
-  const checkIn = dayjs(CheckInDate ?? null);
-  return checkIn.isValid() && !checkIn.isBefore(resortToday(), 'day') && Number(ResvStatus) !== CANCELLED;
+/** A stay belongs to the list until its check-out, by the resort's clock; without one, until the end of its first day. */
+function isAhead({ CheckInDate, CheckOutDate, ResvStatus }: TripHotel) {
+  if (Number(ResvStatus) === CANCELLED) return false;
+  const [checkIn, checkOut] = [CheckInDate, CheckOutDate].map((date) => dayjs(date ?? null));
+  if (checkOut.isValid()) return checkOut.isAfter(resortClock());
+  return checkIn.isValid() && !checkIn.isBefore(resortToday(), 'day');
 }
 
 const byCheckIn = byDate<TripHotel>(({ CheckInDate }) => CheckInDate);
 
-/** The stays that begin today or later and are not cancelled, earliest first. */
+/** The stays that are not over and not cancelled, earliest first. */
 export const sortVHPMSBooking = (reservations: PmsReservation[]) =>
-  reservations.map(toStay).filter(isStillToCome).sort(byCheckIn);
+  reservations.map(toStay).filter(isAhead).sort(byCheckIn);
 
 /** The booking engine gives days; the hour is the hotel's. An unreadable date stays as it is. */
 const atHour = (date: string | undefined, hour: number) => {
@@ -256,5 +259,5 @@ export function mapReservationsToGtdFolios(
       ),
     }));
   if (missing.length > 0) onMissing();
-  return [...known.filter(isStillToCome), ...missing].sort(byCheckIn);
+  return [...known.filter(isAhead), ...missing].sort(byCheckIn);
 }

@@ -108,7 +108,7 @@ function TripList({ load, onOpenStay }: TripListProps) {
                 key={index}
                 trip={trip}
                 color={filterOf(filters, trip)?.color}
-                isToday={day === today}
+                hasBegun={day <= today}
                 onOpenStay={onOpenStay}
               />
             ))}

@@ -15,14 +15,15 @@ import type { Trip } from './tripDays';
 interface TripRowProps {
   trip: Trip;
   color?: string;
-  isToday: boolean;
+  /** Its day has come; a stay then tells whether the guest has checked in. */
+  hasBegun: boolean;
   onOpenStay: (stay: TripHotel) => void;
 }
 
-export function TripRow({ trip, color, isToday, onOpenStay }: TripRowProps) {
+export function TripRow({ trip, color, hasBegun, onOpenStay }: TripRowProps) {
   if (trip.kind === 'event') return <EventRow event={trip.event} color={color} />;
   const { stay } = trip;
-  return <StayRow {...{ stay, color, isToday }} onPress={() => onOpenStay(stay)} />;
+  return <StayRow {...{ stay, color, hasBegun }} onPress={() => onOpenStay(stay)} />;
 }
 
 interface RowProps {
@@ -65,17 +66,17 @@ function EventRow({ event, color }: { event: TripEvent; color?: string }) {
 interface StayRowProps {
   stay: TripHotel;
   color?: string;
-  isToday: boolean;
+  hasBegun: boolean;
   onPress: () => void;
 }
 
-function StayRow({ stay, color, isToday, onPress }: StayRowProps) {
+function StayRow({ stay, color, hasBegun, onPress }: StayRowProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <Row color={color} onPress={stay.CheckedIn === undefined ? undefined : onPress}>
       <Text style={styles.name}>{hotelOfStay(stay)}</Text>
       <Text style={styles.detail}>{stay.ProductType}</Text>
-      {isToday && <CheckInStatus isCheckedIn={stay.CheckedIn} />}
+      {hasBegun && <CheckInStatus isCheckedIn={stay.CheckedIn} />}
     </Row>
   );
 }
