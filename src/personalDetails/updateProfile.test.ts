@@ -1,16 +1,14 @@
 import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import { DETAIL_FIELDS, type Details } from './details';
 import { UPDATE_PROFILE } from './updateProfile';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockResolvedValue({ success: true });
 
-it("sends the profile form's fields under the service's names", async () => {
-  const same = { oneId: '1', mobile: '+60123', firstName: 'MEI', lastName: 'ONG', nricPassport: 'P1' };
-  const place = { nationality: 'CHINA', country: 'MALAYSIA' };
-  await UPDATE_PROFILE({ ...same, ...place, DOB: '19900517', stateRegion: 'JOHOR' });
-  expect(send).toHaveBeenCalledWith('updateProfile', {
-    ...same,
-    ...place,
-    dob: '19900517',
-    state: 'JOHOR',
-  });
+it("sends every detail under the service's name, and not the e-mail address", async () => {
+  const details = Object.fromEntries(DETAIL_FIELDS.map((field) => [field, `my ${field}`])) as Details;
+  const { dob: DOB, state: stateRegion, ...others } = details;
+  const contacts = { oneId: '1', mobile: '+60123' };
+  const form = { ...contacts, ...others, DOB, stateRegion, email: 'mei@example.com' };
+  await UPDATE_PROFILE(form);
+  expect(send).toHaveBeenCalledWith('updateProfile', { ...contacts, ...details });
 });

@@ -1,28 +1,24 @@
 import { accountAdapter } from '../services/account/accountAdapter';
 import type { AccountProfile, AccountResponse } from '../services/account/accountTypes';
+import { type Details, detailsOf } from './details';
 
-type ProfileForm = {
+type ProfileForm = Omit<Details, 'dob' | 'state'> & {
   oneId: string;
   mobile: string;
-  firstName: string;
-  lastName: string;
   DOB: string;
-  nricPassport: string;
-  nationality: string;
-  country: string;
   stateRegion: string;
 };
 
-/** The e-mail address is changed by a code of its own, never by the form. */
-export const UPDATE_PROFILE = (form: ProfileForm): Promise<AccountResponse> =>
+/** Sends all details, and nothing else of the form: the e-mail address is changed by a code of its own. */
+export const UPDATE_PROFILE = ({
+  oneId,
+  mobile,
+  DOB: dob,
+  stateRegion: state,
+  ...others
+}: ProfileForm): Promise<AccountResponse> =>
   accountAdapter.sendRequest<AccountProfile>('updateProfile', {
-    oneId: form.oneId,
-    mobile: form.mobile,
-    firstName: form.firstName,
-    lastName: form.lastName,
-    dob: form.DOB,
-    nricPassport: form.nricPassport,
-    nationality: form.nationality,
-    country: form.country,
-    state: form.stateRegion,
+    oneId,
+    mobile,
+    ...detailsOf({ ...others, dob, state }),
   });
