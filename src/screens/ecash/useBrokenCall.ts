@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { goBack } from '../../navigation/goTo';
+import { useClosePage } from '../../navigation/useClosePage';
 import { systemAlert } from '../../platform/systemAlert';
 import { showFailureDialog } from '../../services/failureDialog';
 import { isLostConnection, isServerError } from '../../utils/requests/errorMessage';
@@ -16,22 +16,23 @@ export function useBrokenCall() {
   const { t } = useTranslation();
   const begin = useLatestOnly();
   const retryLater = useRetryLater();
+  const closePage = useClosePage();
   return useCallback(
     (error: unknown, retry: () => void, text = '') => {
       if (!text && !isLostConnection(error) && !isServerError(error)) {
         showFailureDialog();
-        return goBack();
+        return closePage();
       }
       // The page may have closed behind the alert.
       const isCurrent = begin();
       const closeIfOpen = () => {
-        if (isCurrent()) goBack();
+        if (isCurrent()) closePage();
       };
       systemAlert(t(text ? 'auth.oops_text' : 'network'), text || t('connectionLost'), [
         { text: t('button.close_text'), style: 'cancel', onPress: closeIfOpen },
         { text: t('retry_text'), onPress: retryLater(retry) },
       ]);
     },
-    [t, begin, retryLater],
+    [t, begin, retryLater, closePage],
   );
 }

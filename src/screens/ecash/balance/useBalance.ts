@@ -53,7 +53,13 @@ export function useBalance() {
     }
   };
   const enquireAnew = useEffectEvent(enquire);
-  useFocusEffect(useCallback(() => void enquireAnew(), []));
+  useFocusEffect(
+    useCallback(() => {
+      void enquireAnew();
+      // What is still under way when another page opens is asked for again, and can fail unheard.
+      return () => void begin();
+    }, [begin]),
+  );
   // Who left the app during a transfer comes back to this page, and would take an old balance for a failed transfer.
   useReturnToForeground(() => {
     if (isInFront) void enquire();
