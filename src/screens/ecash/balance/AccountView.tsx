@@ -22,7 +22,7 @@ export function AccountView({ balance }: { balance: Balance }) {
   const features = readFeatures(useAppSelector(({ home }) => home.apiStatus?.eCash));
   const { floatTopup } = features;
   const { leastTopUp: min, mostTopUp: max } = balance;
-  const isLimitReached = max <= 0;
+  const isLimitReached = max <= 0 || max < min;
 
   const openTopUp = () => {
     if (floatTopup.isExplained) floatTopup.explain();
