@@ -12,7 +12,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentObjID } from '../../../utils/automationId';
 import { BenefitChoice } from './BenefitChoice';
-import { choiceOf, isRedeemedButtonEnabled } from './chosenBenefits';
+import { canRedeem, choiceOf, LISTED_BENEFITS } from './chosenBenefits';
 import { Milestones, OfferProgress } from './OfferProgress';
 import type { OfferCard, PromotionBenefit } from './offerRecords';
 import { benefitText, offerCode, offerInfo, offerTitle, retriveConditions } from './offerTexts';
@@ -52,7 +52,7 @@ export function OfferWalletDetailsScreen() {
             <ActionButtonV2
               {...componentObjID(['OfferWalletDetailsView', 'ActionButtonV2_01'])}
               buttonText={t('myRewards.redeem_button_text')}
-              disabled={!isRedeemedButtonEnabled(offer)}
+              disabled={!canRedeem(offer, chosen)}
               onPress={() => redeem(chosen)}
               buttonStyle={styles.redeem}
             />
@@ -104,7 +104,7 @@ interface BenefitsProps {
 function Benefits({ offer, chosen, onChoose }: BenefitsProps) {
   const benefits = offer.ExtraDescription ?? [];
   if (benefits.length === 1) return <SingleBenefit {...benefits[0]} />;
-  if (benefits.length !== 3) return null;
+  if (benefits.length !== LISTED_BENEFITS) return null;
   return <BenefitChoice {...{ benefits, chosen, onChoose }} choice={choiceOf(offer)} />;
 }
 
