@@ -10,7 +10,8 @@ import { useAppSelector } from '../store/hooks';
 import { Images } from '../theme/images';
 import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
 import { componentObjID } from '../utils/automationId';
-import { birthDateBounds } from '../utils/dates/birthDates';
+import { birthDateBounds, openingDate } from '../utils/dates/birthDates';
+import { readDate } from '../utils/dates/readDate';
 import { isTrue } from '../utils/isTrue';
 import { COUNTRY_NAMES } from '../utils/member/countryNames';
 import { createBoxStyles } from './boxStyles';
@@ -156,7 +157,7 @@ function BirthDate({ form }: { form: DetailsForm }) {
       <DatePicker
         {...bounds}
         isOpen={isPicking}
-        date={bounds.maximumDate}
+        date={openingDate(readDate(form.details.dob, 'YYYYMMDD'), bounds)}
         onConfirm={(date) => {
           setIsPicking(false);
           form.chooseBirthDate(date);

@@ -192,6 +192,24 @@ it('saves the date of birth with the identity number that it was read from', asy
   expect(waiting[0].details).toMatchObject(both);
 });
 
+it.each(['restore', 'clear'] as const)(
+  'sets the date of birth back with the wrong number that it was read from: %s',
+  async (afterWrongNumber) => {
+    const form = open({ readsBirthDate: true, afterWrongNumber });
+    await form.do(({ focus, type }) => {
+      focus('nricPassport');
+      type('nricPassport', '900101145566');
+    });
+    await form.do(({ type, leave }) => {
+      type('nricPassport', '9001011455');
+      leave('nricPassport');
+    });
+    expect(form.shown.dob).toBe(PROFILE.dob);
+    await form.enter('firstName', 'Ben');
+    expect(waiting[0].details.dob).toBe(PROFILE.dob);
+  },
+);
+
 it('ignores a pick in a field that the member may not change', async () => {
   store.dispatch(UserActions.updateProfileInfo({ ...PROFILE, editableFields: ['email'] }));
   const form = open();

@@ -85,14 +85,16 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
     const { nationality, nricPassport } = shown();
     const problem = identityNumberProblem(nationality, nricPassport);
     // The date that was read from a number which couldn't be saved goes along until it can.
-    const { dob } = held.current;
+    const { nricPassport: _number, dob, ...others } = held.current;
     if (!problem)
       return save('nricPassport', { nricPassport, ...(readsBirthDate && dob && { dob: dob.text }) });
     systemAlert(t(problem));
-    const { nricPassport: _wrong, ...others } = held.current;
+    // The date that was read from a wrong number goes with it; one that was picked and refused stays.
+    const isPicked = !readsBirthDate || !!dob?.problem;
     const isCleared = afterWrongNumber === 'clear' && nricPassport !== kept.nricPassport;
     hold({
       ...others,
+      ...(dob && isPicked && { dob }),
       ...(isCleared && draftsOf({ nricPassport: '' }, { isWaiting: true, problem: t(problem) })),
     });
   }

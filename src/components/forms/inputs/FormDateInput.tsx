@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
-import { birthDateBounds } from '../../../utils/dates/birthDates';
+import { birthDateBounds, openingDate } from '../../../utils/dates/birthDates';
 import { readDate } from '../../../utils/dates/readDate';
 import { DatePicker } from '../../dialogs/DatePicker';
 import type { DatePickerProps } from '../../dialogs/DatePicker.types';
@@ -24,7 +24,7 @@ interface FormDateInputProps {
   displayDateFormat?: string;
   placeholder?: string;
   minimumDate?: Date;
-  /** Also the day on which the picker opens. */
+  /** Also the day on which the picker opens while there is no value. */
   maximumDate?: Date;
   onChange?: (date: Date) => void;
   rounded?: boolean;
@@ -57,7 +57,10 @@ export function FormDateInput({
   const shared = useThemeAwareObject(createFormStyles);
   const [isOpen, setIsOpen] = useState(false);
   const ofMembers = useMemo(birthDateBounds, []);
-  const latest = maximumDate ?? ofMembers.maximumDate;
+  const bounds = {
+    minimumDate: minimumDate ?? ofMembers.minimumDate,
+    maximumDate: maximumDate ?? ofMembers.maximumDate,
+  };
   const date = readDate(value, dataDateFormat);
 
   return (
@@ -85,10 +88,9 @@ export function FormDateInput({
         )}
       </View>
       <DatePicker
+        {...bounds}
         isOpen={isOpen}
-        date={latest}
-        minimumDate={minimumDate ?? ofMembers.minimumDate}
-        maximumDate={latest}
+        date={openingDate(date, bounds)}
         onConfirm={(picked) => {
           setIsOpen(false);
           onChange?.(picked);
