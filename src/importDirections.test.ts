@@ -13,7 +13,7 @@ const ROWS = [
 const rowOf = (file: string) => ROWS.findIndex((row) => row.includes(file.split('/')[1]));
 
 /** They import no screen, so that everyone may ask for a route. */
-const ROUTES = /^src\/navigation\/(goTo|routes|bookingStack|resetTabs|useParams|params)$/;
+const ROUTES = /^src\/navigation\/(goTo|routes|bookingStack|resetTabs|useParams|useClosePage|params)$/;
 /** The component index names the components of features too, and loads them when they are asked for. */
 const INDEX = 'src/components/index.ts';
 /** What another feature may use: its procedures, what home asks after a sign-in, and the profile's account card. */
