@@ -53,6 +53,35 @@ test('a cancelled payment gives the room back, and the next one brings the guest
   await expect(page.getByText('Physical Key Card')).toBeVisible();
 });
 
+test('a guest who has paid keeps the room until it is ready, and pays once', async ({ page }) => {
+  const guest = await newGuest(page.request, 'HANA');
+  await changeStay(page.request, guest, 'Brennock Hotel', { ...AFTERNOON, isRoomClean: false });
+  await signIn(page, guest);
+  await openStay(page, 'Brennock Hotel');
+  await proceed(page);
+  await agree(page, 'Credit / Debit Card');
+  await button(page, 'Pay & Check-in').click();
+  await payWith(page, 'Pay now');
+  await expect(page.getByText('Your room is not ready yet')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(page.getByText('This stay is paid for')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Proceed to Check-in')).toBeVisible();
+  await button(page, 'Back').click();
+  const { room } = await readStay(page.request, guest, 'Brennock Hotel');
+  expect(room).not.toBe('');
+
+  await changeStay(page.request, guest, 'Brennock Hotel', { isRoomClean: true });
+  await page.reload();
+  await openStay(page, 'Brennock Hotel');
+  await proceed(page);
+  await expect(page.getByText('This stay is paid for')).toBeVisible();
+  await agree(page);
+  await button(page, 'Check-in').click();
+  await expect(page.getByText('Physical Key Card')).toBeVisible();
+  expect((await readStay(page.request, guest, 'Brennock Hotel')).room).toBe(room);
+});
+
 test('a guest hears that no room is free, and gives back the one that comes later', async ({ page }) => {
   const guest = await newGuest(page.request, 'HANA');
   await changeStay(page.request, guest, 'Brennock Hotel', { ...AFTERNOON, isHotelFull: true });

@@ -10,6 +10,9 @@ import type {
 } from './checkinRecords';
 import { resetWhenSignedOut } from './signedOut';
 
+/** Whether the charges of a stay are paid; "unclear" when the money may have been taken. */
+export type StayPayment = 'paid' | 'unclear';
+
 export type CheckinState = {
   guestInfo: CheckinGuest[];
   tourismTaxInfo: HotelTaxItem | null;
@@ -25,6 +28,8 @@ export type CheckinState = {
   refreshPage: boolean;
   checkinFolioInfo: CheckedInRoomData | null;
   updateGuestError: boolean;
+  /** By folio. A stay that owes its charges has none. */
+  stayPayments: Partial<Record<string, StayPayment>>;
 };
 
 const initialState: CheckinState = {
@@ -40,6 +45,7 @@ const initialState: CheckinState = {
   refreshPage: false,
   checkinFolioInfo: null,
   updateGuestError: false,
+  stayPayments: {},
 };
 
 export const CheckinActions = createActions({
@@ -58,6 +64,7 @@ export const CheckinActions = createActions({
   removeReservationList: () => ({}),
   setCheckinFolioInfo: (result: CheckedInRoomData | null) => ({ result }),
   setUpdateGuestError: (result: boolean) => ({ result }),
+  setStayPayments: (result: CheckinState['stayPayments']) => ({ result }),
   logout: () => ({}),
 });
 
@@ -84,6 +91,7 @@ export const checkinReducer = createReducer(initialState, (builder) => {
   sets(CheckinActions.setRefreshPage, 'refreshPage');
   sets(CheckinActions.setCheckinFolioInfo, 'checkinFolioInfo');
   sets(CheckinActions.setUpdateGuestError, 'updateGuestError');
+  sets(CheckinActions.setStayPayments, 'stayPayments');
   builder
     .addCase(CheckinActions.setReservationNoList, (state, { reservationNoList }) => ({
       ...state,

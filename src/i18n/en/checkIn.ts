@@ -50,6 +50,9 @@ export const onlineCheckInTexts = {
   err_check_in_payment4: 'You had cancelled the payment and will be redirected back.',
   err_check_in_payment_failed: 'Payment Unsuccessful',
   err_check_in_payment_retry: 'Payment failed. Please retry!',
+  stay_is_paid: 'This stay is paid for, and the room is kept for you. Please check in.',
+  stay_payment_unclear:
+    'Your last payment is not confirmed yet. "Pay & Check-in" first finds out whether it was made, so that you don’t pay twice.',
   err_not_vacant_clean:
     'Your room is not ready for check-in at the moment. Please check this page again later.',
   ticket_type: 'Ticket type',

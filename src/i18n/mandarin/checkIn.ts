@@ -55,6 +55,8 @@ export const onlineCheckInTexts: typeof en.onlineCheckInTexts = {
   err_check_in_payment4: '您已取消付款，将返回上一页。',
   err_check_in_payment_failed: '付款未成功',
   err_check_in_payment_retry: '付款失败，请重试！',
+  stay_is_paid: '此次住宿已付款，客房已为您保留，请办理入住。',
+  stay_payment_unclear: '您上次的付款尚未确认。点按“付款并入住”会先查询付款结果，不会重复扣款。',
   err_not_vacant_clean: '您的客房尚未准备就绪，请稍后再回到此页面查看。',
   ticket_type: '门票类型',
   go_to_mytrips: '前往我的行程',

@@ -14,6 +14,7 @@ import {
 } from './client';
 import type { MergedStay } from './multiNight';
 import { stayKey } from './reservation';
+import { paymentOf } from './stayPayments';
 
 const daysOf = ({ CheckInDateTime, CheckOutDateTime }: CheckinReservation) => ({
   arrivalDate: CheckInDateTime,
@@ -75,10 +76,14 @@ async function MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(dispatch: Dispatch,
 /** Pages don't wait for a release when they close, and a late one would take the guest's next room. */
 const inTurn = oneAfterAnother();
 
-/** Gives the room back: that of the merged stays first, when there are any. */
-export function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
+/**
+ * Gives the room back: that of the merged stays first, when there are any. Once money was taken for it, the room
+ * stays the guest's.
+ */
+export async function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
+  if (paymentOf(stay)) return;
   const write = dispatchForThisStay(dispatch);
-  return inTurn(async () => {
+  await inTurn(async () => {
     if (stay.reservationNoList) await MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(write, stay);
     await ROOM_UNASSIGN_WITH_MIWA_UPD(write, stay);
   });

@@ -10,13 +10,14 @@ import type { Theme } from '../../../theme/theme';
 import { CheckinCard } from '../CheckinCard';
 import { optionPrice } from '../specialRequests/requestOptions';
 
-/** What the guest has asked for, and the way to change it. A room that is assigned already can't be changed. */
+/** What the guest has asked for, and the way to change it. A room that is assigned or paid already can't be changed. */
 export function SpecialRequestLine() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const chosen = useAppSelector(({ checkin }) => checkin.specialRequestData);
   const isRoomFixed = useAppSelector(
-    ({ checkin }) => checkin.checkinRoomData?.PreassignRoom === PRE_ASSIGN_ROOM_STATUS.IS_PRE_ASSIGN,
+    ({ checkin: { checkinRoomData: stay, stayPayments } }) =>
+      stay?.PreassignRoom === PRE_ASSIGN_ROOM_STATUS.IS_PRE_ASSIGN || !!stayPayments[stay?.FolioID ?? ''],
   );
   return (
     <CheckinCard>

@@ -5,6 +5,7 @@ import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { goTo } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { openStay } from '../../../services/hotelSystem/reservation';
+import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { CheckinActions } from '../../../store/checkinSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
@@ -242,6 +243,21 @@ it('gives a room back that the summary has left assigned', async () => {
   act(() => result.current.leave());
   await pass();
   expect(sent('RoomUnAssignWithMiwaUpd')).toHaveLength(1);
+});
+
+it('leads guests who have paid back to their room, though the hotel is full', async () => {
+  const { result } = await openStep({
+    GetMultiNightInfo: { success: true, code: 982, result: [folio('3100001'), folio('3100002')] },
+    GetRoomAvailablility: { success: false, msg: 'Sold out' },
+  });
+  act(() => notePayment(store.dispatch, stay, 'paid'));
+  act(() => result.current.proceed());
+  await pass();
+  expect(result.current.mergeOffer).toBeUndefined();
+  expect(goTo).toHaveBeenCalledTimes(1);
+  act(() => result.current.leave());
+  await pass();
+  expect([...sent('BreakMultiNight'), ...sent('RoomUnAssignWithMiwaUpd')]).toEqual([]);
 });
 
 it('keeps nothing of the check-in before it', async () => {

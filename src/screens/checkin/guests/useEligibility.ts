@@ -6,6 +6,7 @@ import {
   isEligibleForCheckIn,
   SET_REFRESH_PAGE,
 } from '../../../services/hotelSystem/reservation';
+import { recallPayments } from '../../../services/hotelSystem/stayPayments';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -25,6 +26,7 @@ export function useEligibility() {
     const isCurrent = begin();
     setIsChecking(true);
     try {
+      await recallPayments(dispatch);
       const status = await GET_RESERVATION(dispatch, stay, true);
       if (!isCurrent()) return;
       if (isEligibleForCheckIn(status)) {

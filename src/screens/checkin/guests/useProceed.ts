@@ -17,6 +17,7 @@ import {
   type MultiNightInfo,
 } from '../../../services/hotelSystem/multiNight';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
+import { paymentOf } from '../../../services/hotelSystem/stayPayments';
 import { GET_HOTEL_TAX_INFO, GET_MULTINIGHT_HOTEL_TAX_INFO } from '../../../services/hotelSystem/taxes';
 import type { CheckinReservation, HotelTaxItem } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
@@ -85,7 +86,10 @@ export function useProceed({
       if (!isCurrent()) return;
       const isMerged = info?.code === MERGED_BEFORE;
       if (isMerged) merged.current = info.reservationNoList ?? null;
-      if (info?.mergeableFolios.length && !(isMerged && isStepwise)) setMergeOffer(info);
+      // The nights of a stay that is paid can't change any more.
+      const isFixed = paymentOf(stay) !== undefined;
+      if (isFixed && !isMerged) CLEAR_RESERVATION_NO_LIST(dispatch);
+      if (info?.mergeableFolios.length && !isFixed && !(isMerged && isStepwise)) setMergeOffer(info);
       else await readTaxes(stay, isCurrent);
     });
   };
@@ -147,7 +151,7 @@ export function useProceed({
   const leave = () => {
     const { checkinRoomData: stay, reservationNoList } = present();
     if (stay) leaveRoom(stay);
-    if (stay && reservationNoList)
+    if (stay && reservationNoList && !paymentOf(stay))
       BREAK_MULTINIGHT(dispatch, { ...stay, reservationNoList }).catch(() => undefined);
     SET_UPDATE_GUEST_ERROR(dispatch, false);
     goBack();

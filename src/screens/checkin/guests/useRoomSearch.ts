@@ -13,6 +13,7 @@ import {
   SET_ROOM_SEARCH_AND_ASSIGN,
   UNASSIGN_ROOM,
 } from '../../../services/hotelSystem/rooms';
+import { paymentOf } from '../../../services/hotelSystem/stayPayments';
 import type { CheckinReservation, HotelTaxItem } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
@@ -31,8 +32,10 @@ export function useRoomSearch(next: NextStep, merged: RefObject<string | null>) 
     UNASSIGN_ROOM(dispatch, { ...stay, reservationNoList: merged.current }).catch(() => undefined);
 
   async function findRoom(stay: CheckinReservation, due: HotelTaxItem[], isCurrent: () => boolean) {
+    const isPaid = paymentOf(stay) !== undefined;
+    if (isPaid && store.getState().checkin.assignedRoomData?.RoomNo) return goTo(next);
     const isPreassigned = stay.PreassignRoom === PRE_ASSIGN_ROOM_STATUS.IS_PRE_ASSIGN;
-    if (!isPreassigned) {
+    if (!isPreassigned && !isPaid) {
       const { isAvailable, selectedMsg } = await GET_ROOM_AVAILABLILITY(stay);
       if (!isCurrent()) return;
       if (!isAvailable) return goOnWithoutRoom(due, selectedMsg);

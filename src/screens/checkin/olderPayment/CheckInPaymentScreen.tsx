@@ -19,6 +19,7 @@ import type { Theme } from '../../../theme/theme';
 import { stayingGuests } from '../guests/guestRows';
 import { useCheckInPayment } from '../payment/useCheckInPayment';
 import { PaymentChoice } from '../summary/PaymentChoice';
+import { PaymentNotice } from '../summary/PaymentNotice';
 import { goBackToGuests, handleBackButton, useSummary } from '../summary/useSummary';
 import { SummaryTable } from './SummaryTable';
 import { summaryRows } from './summaryRows';
@@ -38,7 +39,7 @@ const endings = { checkedIn: openQueueForGuests, requested: openQueueForGuests }
 export function CheckInPaymentScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const { checkin, totals, autoCheckIn, payment } = useSummary();
+  const { checkin, totals, stayPayment, hasToPay, autoCheckIn, payment } = useSummary();
   const [hasAgreed, setHasAgreed] = useState(false);
   const { onCheckInPressed, onPayPressed, gatewayHandlers, isCommitted, isRunning, isBusy } =
     useCheckInPayment({
@@ -50,7 +51,6 @@ export function CheckInPaymentScreen() {
       endings,
       track,
     });
-  const hasToPay = totals.totalPayment > 0 && !autoCheckIn.isChosen;
   const leave = () => void (isCommitted.current || handleBackButton());
   usePhoneBackButton(leave);
   const chooseAutoCheckIn = (isChosen: boolean) => {
@@ -99,6 +99,7 @@ export function CheckInPaymentScreen() {
                 checkboxText={t('auto_check_in')}
               />
             </Marked>
+            {stayPayment && !isRunning && <PaymentNotice payment={stayPayment} />}
             {hasToPay && <PaymentChoice title={t('payment_method')} payment={payment} />}
             <ActionButton
               primary

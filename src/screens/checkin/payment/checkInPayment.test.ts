@@ -4,6 +4,8 @@ import i18n from '../../../i18n/i18n';
 import { openGateway } from '../../../platform/payment/gatewayPages';
 import { systemAlert } from '../../../platform/systemAlert';
 import { openStay } from '../../../services/hotelSystem/reservation';
+import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
+import { paymentOf, recallPayments } from '../../../services/hotelSystem/stayPayments';
 import { CheckinActions } from '../../../store/checkinSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
@@ -127,6 +129,34 @@ it('keeps the guest, and the room, while the money is under way', async () => {
   await pass(2000);
   expect(page.result.current.isCommitted.current).toBe(false);
 });
+
+it.each([
+  ['was paid', card, { CheckInGuest: [no('Not ready')], GetCheckedInFolioInfo: [no('')] }, 'paid', 'Cancel'],
+  ['is at the bank', card, { CreateAndCheckTransactionRecord: [no('984: at the bank')] }, 'unclear', 'OK'],
+  [
+    'may be paid in points',
+    points,
+    { DeductPrepaidCreditByLocation: ['lost'], CreateAndCheckTransactionRecord: [ok(), 'lost'] },
+    'unclear',
+    'OK',
+  ],
+] as const)(
+  'keeps the room of a stay that %s, even after a restart',
+  async (_, payMode, replies, payment, button) => {
+    answerWith(replies as unknown as Record<string, Reply[]>);
+    const page = openSummary({ payMode });
+    await press(page);
+    await hear(page, 'successNotify');
+    await answer(button);
+    page.unmount();
+    const stay = store.getState().checkin.checkinRoomData!;
+    store.dispatch(CheckinActions.setStayPayments({}));
+    await act(() => recallPayments(store.dispatch));
+    expect(paymentOf(stay)).toBe(payment);
+    await UNASSIGN_ROOM(store.dispatch, stay);
+    expect(sent('RoomUnAssignWithMiwaUpd')).toEqual([]);
+  },
+);
 
 it('gives the room back when the payment is cancelled', async () => {
   const page = openSummary({ payMode: { ...card, PaymentCode: 'OB' } });

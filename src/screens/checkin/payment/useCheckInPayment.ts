@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { POST_PAYMENT_TYPE } from '../../../constants/checkinCodes';
 import { UPDATE_PROFILE_VP } from '../../../services/account/storeUpdates';
@@ -11,6 +10,7 @@ import {
   PAY_BY_VP,
   UPDATE_TRANSACTION_RECORD,
 } from '../../../services/hotelSystem/payment';
+import { notePayment, paymentOf } from '../../../services/hotelSystem/stayPayments';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
 import { pause } from '../../../utils/waiting/pause';
@@ -63,8 +63,6 @@ export function useCheckInPayment({
   const { run, step, tell } = flow;
   const { requireCleanRoom, performCheckIn } = useRoomCheckIn(flow, endings);
   const reportFailure = useFailedPayment(flow, { goBackToGuests, track });
-  /** The gateway has the money, whatever went wrong after that. */
-  const isPaid = useRef(false);
 
   const readStay = () => {
     const { checkinRoomData } = store.getState().checkin;
@@ -80,7 +78,7 @@ export function useCheckInPayment({
   };
 
   const { payByCard, gatewayHandlers } = useCardPayment(() => {
-    isPaid.current = true;
+    notePayment(store.dispatch, readStay(), 'paid');
     void run(finishPayment);
   });
 
@@ -89,11 +87,13 @@ export function useCheckInPayment({
     const { guestInfo } = store.getState().checkin;
     try {
       await step(CHECK_AND_ADD_TRANSACTION_RECORD(charge, guestInfo, 'PAYMENT_PENDING'));
+      notePayment(store.dispatch, charge.reservation, undefined);
       return 'open';
     } catch (error) {
       const text = failureText(error);
       if (text.includes(PAID_ALREADY)) return 'paid';
       if (!text.includes(AT_THE_BANK)) throw error;
+      notePayment(store.dispatch, charge.reservation, 'unclear');
       // The loader that follows stays for minutes, so the guest has to know why.
       await tell(text);
       return 'atTheBank';
@@ -107,14 +107,20 @@ export function useCheckInPayment({
     } catch (error) {
       // Without an answer nobody knows, and the next attempt will find out.
       if (isUnanswered(error)) throw error;
+      notePayment(store.dispatch, reservation, undefined);
       UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_FAILED').catch(() => undefined);
       return tell(t('err_check_in_payment_retry'));
     }
-    await performCheckIn(reservation);
+    await checkInPaid(reservation);
+  };
+
+  const checkInPaid = (reservation: CheckinReservation) => {
+    notePayment(store.dispatch, reservation, 'paid');
+    return performCheckIn(reservation);
   };
 
   const goOnWith = async (state: 'paid' | 'atTheBank', { reservation }: CheckinCharge) =>
-    state === 'paid' ? performCheckIn(reservation) : waitForBank(reservation);
+    state === 'paid' ? checkInPaid(reservation) : waitForBank(reservation);
 
   const payWithPoints = async (charge: CheckinCharge) => {
     const { user } = store.getState();
@@ -122,6 +128,7 @@ export function useCheckInPayment({
     const points = String(totals.totalVp);
     track('DigitalKey Payment VP');
     flow.commit();
+    notePayment(store.dispatch, charge.reservation, 'unclear');
     try {
       const { CreditBalance } = await step(
         PAY_BY_VP(user.memberid ?? '', charge.reservation, points, JSON.stringify(codes)),
@@ -135,6 +142,7 @@ export function useCheckInPayment({
       const text = failureText(error);
       // With another phone, perhaps.
       if (text.includes(PAID_ALREADY)) return goOnWith('paid', charge);
+      notePayment(store.dispatch, charge.reservation, undefined);
       await tell(text);
       // A bad connection is no refused payment, and doesn't cost the guest the room.
       if (isLost) return;
@@ -144,12 +152,13 @@ export function useCheckInPayment({
         'PAYMENT_FAILED',
       );
     }
-    await performCheckIn(charge.reservation);
+    await checkInPaid(charge.reservation);
   };
 
   const payAtGateway = async (charge: CheckinCharge) => {
     track('DigitalKey Initiate iPay88');
     track('Mobile CheckIn Initiate iPay88');
+    notePayment(store.dispatch, charge.reservation, 'unclear');
     const payment = payByCard({
       folioId: charge.reservation.FolioID,
       amount: totals.totalPayment,
@@ -159,11 +168,12 @@ export function useCheckInPayment({
     const { outcome, result } = await flow.waitBeside(payment);
     if (outcome in TRACKED) track(TRACKED[outcome as keyof typeof TRACKED]);
     if (outcome === 'paid') {
-      isPaid.current = true;
+      notePayment(store.dispatch, charge.reservation, 'paid');
       flow.commit();
       await step(pause(REPORT_TIME));
       return finishPayment();
     }
+    if (outcome !== 'unclear') notePayment(store.dispatch, charge.reservation, undefined);
     // Only this report names the hotel's own kind of the payment mode.
     const refused = { ...charge, paymentModeCode: payMode?.PaymentCode ?? '' };
     if (outcome === 'failed') return reportFailure(refused, result, 'PAYMENT_FAILED');
@@ -178,6 +188,7 @@ export function useCheckInPayment({
     run(async () => {
       track('DigitalKey click checkin');
       const reservation = readStay();
+      if (paymentOf(reservation) === 'paid') return finishPayment();
       await requireCleanRoom(reservation);
       await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
       if (isAutoCheckIn) endings.requested();
@@ -188,7 +199,7 @@ export function useCheckInPayment({
     run(async () => {
       track('DigitalKey Click pay and check in');
       const reservation = readStay();
-      if (isPaid.current) return finishPayment();
+      if (paymentOf(reservation) === 'paid') return finishPayment();
       await requireCleanRoom(reservation);
       await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
       const isInPoints = payMode?.PaymentCode === POST_PAYMENT_TYPE.VP;

@@ -3,6 +3,7 @@ import { HOUSE_KEEPING_STATUS } from '../../../constants/checkinCodes';
 import { CHECK_IN_GUEST, GET_CHECKIN_FOLIO_INFO } from '../../../services/hotelSystem/checkIn';
 import { failureText, HotelSystemError } from '../../../services/hotelSystem/client';
 import { GET_RESERVATION } from '../../../services/hotelSystem/reservation';
+import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { markCheckedIn } from '../../../services/myTrips';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
@@ -35,6 +36,7 @@ export function useRoomCheckIn({ step, ask, commit }: Flow, { checkedIn }: Check
 
   const finish = (reservation: CheckinReservation, hasRoom: boolean) => {
     const { reservationNoList } = store.getState().checkin;
+    notePayment(store.dispatch, reservation, undefined);
     markCheckedIn(store.dispatch, [reservation.FolioID, ...(reservationNoList?.split(',') ?? [])]);
     checkedIn(hasRoom);
   };

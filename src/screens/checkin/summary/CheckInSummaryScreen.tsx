@@ -11,6 +11,7 @@ import { useCheckInPayment } from '../payment/useCheckInPayment';
 import { Acknowledgements } from './Acknowledgements';
 import { ChargeCard } from './ChargeCard';
 import { PaymentChoice } from './PaymentChoice';
+import { PaymentNotice } from './PaymentNotice';
 import { StayingGuests } from './StayingGuests';
 import { goBackToGuests, handleBackButton, useSummary } from './useSummary';
 
@@ -24,7 +25,7 @@ const endings = {
 export function CheckInSummaryScreen() {
   const { t } = useTranslation();
   const summary = useSummary();
-  const { checkin, totals, autoCheckIn, payment } = summary;
+  const { checkin, totals, stayPayment, hasToPay, autoCheckIn, payment } = summary;
   const [consents, setConsents] = useState({ isDetailsConfirmed: false, isTermsAccepted: false });
   const { onCheckInPressed, onPayPressed, gatewayHandlers, isCommitted, isRunning, isBusy } =
     useCheckInPayment({
@@ -36,7 +37,6 @@ export function CheckInSummaryScreen() {
       endings,
     });
 
-  const hasToPay = totals.totalPayment > 0 && !autoCheckIn.isChosen;
   const hasAgreed = consents.isDetailsConfirmed && consents.isTermsAccepted;
   const leave = () => isCommitted.current || handleBackButton();
 
@@ -47,6 +47,7 @@ export function CheckInSummaryScreen() {
         <StayingGuests guests={checkin.guestInfo} />
         <ChargeCard summary={summary} />
         <Acknowledgements consents={consents} onChange={setConsents} autoCheckIn={autoCheckIn} />
+        {stayPayment && !isRunning && <PaymentNotice payment={stayPayment} />}
         {hasToPay && <PaymentChoice title={t('payment_method_text')} payment={payment} />}
         <ActionButton
           primary

@@ -5,6 +5,7 @@ import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { openStay } from '../../../services/hotelSystem/reservation';
+import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { CheckinActions } from '../../../store/checkinSlice';
 import { DigitalKeyActions } from '../../../store/digitalKeySlice';
 import { store } from '../../../store/store';
@@ -69,6 +70,16 @@ it('gives the room back when nobody can say how to pay, unless there is nothing 
   expect(sent()).toContain('RoomUnAssignWithMiwaUpd');
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(store.getState().checkin.refreshPage).toBe(true);
+});
+
+it('asks nothing more of a guest who has paid, and keeps the room and the charges', async () => {
+  const { result: summary } = await openSummary(30);
+  expect(summary.current.hasToPay).toBe(true);
+  act(() => notePayment(store.dispatch, stay, 'paid'));
+  act(() => void store.dispatch(CheckinActions.roomUnassignWithMiwaUpd({ RoomNo: '' })));
+  expect(summary.current).toMatchObject({ hasToPay: false, totals: { totalPayment: 30 } });
+  handleBackButton();
+  expect(sent()).not.toContain('RoomUnAssignWithMiwaUpd');
 });
 
 it('keeps the place in the queue of those who came from there', () => {

@@ -7,6 +7,7 @@ import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
 import { type CheckinPaymentMode, GET_PAYMENT_MODE } from '../../../services/hotelSystem/payment';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
 import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
+import { paymentOf } from '../../../services/hotelSystem/stayPayments';
 import { useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -15,13 +16,15 @@ import { chargeLines, disableAutoCheckIn, isAutoCheckInAtFirst, totalsOf } from 
 /** Who came from the queue, only to pay for being early, goes on waiting for the free check-in. */
 function goOnWaiting() {
   const { checkin, digitalKey } = store.getState();
-  const folioId = checkin.checkinRoomData?.FolioID;
+  const stay = checkin.checkinRoomData;
   if (
-    folioId &&
+    stay &&
+    // The hotel would give the room of a guest who waits to others.
+    !paymentOf(stay) &&
     digitalKey.checkInStatus.isRequestedAutoCheckIn &&
-    digitalKey.checkinRoomData?.FolioID === folioId
+    digitalKey.checkinRoomData?.FolioID === stay.FolioID
   )
-    UPDATE_CHECK_IN_STATUS(true, folioId).catch(() => undefined);
+    UPDATE_CHECK_IN_STATUS(true, stay.FolioID).catch(() => undefined);
 }
 
 /** Back to the step before, which loads its guests again. */
@@ -31,7 +34,7 @@ export function goBackToGuests() {
   goBack();
 }
 
-/** Gives the room back on the way out; the page doesn't wait for that. */
+/** Gives a room that isn't paid back on the way out; the page doesn't wait for that. */
 export function handleBackButton() {
   const { checkinRoomData, reservationNoList } = store.getState().checkin;
   if (checkinRoomData)
@@ -55,15 +58,21 @@ async function loadPaymentWays(propertyCode: string): Promise<PaymentWays> {
 export function useSummary() {
   const { t } = useTranslation();
   const begin = useLatestOnly();
-  const checkin = useAppSelector((state) => state.checkin);
-  const [isAutoCheckIn, setIsAutoCheckIn] = useState(() => isAutoCheckInAtFirst(checkin));
+  // What is charged stays what the guest has read, even while the room is given back behind a dialog.
+  const [checkin] = useState(() => store.getState().checkin);
+  const stayPayment = useAppSelector(
+    (state) => state.checkin.stayPayments[checkin.checkinRoomData?.FolioID ?? ''],
+  );
+  const [isAutoCheckIn, setIsAutoCheckIn] = useState(() => !stayPayment && isAutoCheckInAtFirst(checkin));
   const [ways, setWays] = useState<PaymentWays>();
   const [payMode, setPayMode] = useState<CheckinPaymentMode>();
   const lines = chargeLines(checkin, isAutoCheckIn);
 
   const propertyCode = useRef(checkin.checkinRoomData?.PropertyCode ?? '');
   /** Who owes nothing either way needs no way to pay. */
-  const canOwe = useRef(totalsOf(chargeLines(checkin, false), checkin).totalPayment > 0);
+  const canOwe = useRef(
+    stayPayment !== 'paid' && totalsOf(chargeLines(checkin, false), checkin).totalPayment > 0,
+  );
   useEffect(() => {
     if (!canOwe.current) return;
     const isCurrent = begin();
@@ -77,13 +86,17 @@ export function useSummary() {
     );
   }, [begin, t]);
 
+  const totals = totalsOf(lines, checkin);
+  const isPaid = stayPayment === 'paid';
   return {
     checkin,
     lines,
-    totals: totalsOf(lines, checkin),
+    totals,
+    stayPayment,
+    hasToPay: totals.totalPayment > 0 && !isAutoCheckIn && !isPaid,
     autoCheckIn: {
       isChosen: isAutoCheckIn,
-      isLocked: disableAutoCheckIn(checkin),
+      isLocked: !!stayPayment || disableAutoCheckIn(checkin),
       choose: setIsAutoCheckIn,
     },
     payment: {

@@ -15,8 +15,10 @@ import {
   GET_ROOM_AVAILABLILITY,
   ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD,
   SET_ROOM_AVAILABILITY,
+  SET_SPECIAL_REQUEST_DATA,
   UNASSIGN_ROOM,
 } from '../../../services/hotelSystem/rooms';
+import { paymentOf, recallPayments } from '../../../services/hotelSystem/stayPayments';
 import type { CheckedInRoomData, CheckinReservation } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
@@ -55,15 +57,21 @@ export function useEarlyCheckIn(refresh: () => void) {
       const reservation = toReservation(room);
       // The summary shows, and charges for, the stay that the store holds.
       openStay(dispatch, reservation);
+      // Wishes are for My Trips: the room is looked for without any.
+      SET_SPECIAL_REQUEST_DATA(dispatch, []);
       const { user, checkin } = store.getState();
       const { reservationNoList, guestInfo } = checkin;
       const [, ...sharers] = guestInfo;
       SET_GUEST_INFO(dispatch, [guestOfMember(user), ...sharers]);
       SET_IS_MAIN_GUEST(dispatch, true);
 
-      const { isAvailable, selectedMsg } = await GET_ROOM_AVAILABLILITY(reservation);
-      if (!isCurrent()) return;
-      if (!isAvailable) return showAlert(selectedMsg);
+      await recallPayments(dispatch);
+      // The room of a stay that is paid is held.
+      if (!paymentOf(reservation)) {
+        const { isAvailable, selectedMsg } = await GET_ROOM_AVAILABLILITY(reservation);
+        if (!isCurrent()) return;
+        if (!isAvailable) return showAlert(selectedMsg);
+      }
       await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
         dispatch,
         reservation,
@@ -94,6 +102,7 @@ export function useEarlyCheckIn(refresh: () => void) {
   };
 
   const checkInEarly = (room: CheckedInRoomData) => {
+    if (paymentOf(room) === 'paid') return void assignRoom(room);
     const price = `RM ${toAmountText(room.EarlyCheckInCharge?.Amount ?? 0)}`;
     systemAlert('', `${t('pay_to_checkin_confirmation1')}${price}${t('pay_to_checkin_confirmation2')}`, [
       { text: t('noText'), style: 'cancel' },
