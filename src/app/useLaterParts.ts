@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Platform } from 'react-native';
 import { loadHtmlParser } from '../components/html/useHtmlBlocks';
-import { loadTexts } from '../i18n/i18n';
+import { LANGUAGES, loadTexts } from '../i18n/i18n';
 import { preloadScreen } from '../navigation/lazyScreen';
 
 /** What the first screen did without. With the home screen comes what all other screens share. */
 const LATER_PARTS: (() => Promise<unknown>)[] = [
-  () => loadTexts('mandarin'),
+  ...Object.values(LANGUAGES).map((code) => () => loadTexts(code)),
   loadHtmlParser,
   () => import('../utils/credentials/credentialCipher'),
   () => preloadScreen('HomeScreen'),

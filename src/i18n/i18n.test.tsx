@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, render, screen } from '@testing-library/react-native';
 import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
-import i18n, { changeLanguage } from './i18n';
+import i18n, { changeLanguage, inLanguage } from './i18n';
 
 const KEY = 'settings.preferredLanguage';
 
@@ -50,4 +50,14 @@ it('inserts values as they are', () => {
   expect(i18n.t('booking.detail_rate_text', { lng: 'en', roomName: 'Deluxe <A> & B' })).toBe(
     'Deluxe <A> & B rates',
   );
+});
+
+it.each([
+  ['mandarin', 'Full', '客满', '客满'],
+  ['mandarin', 'Full', undefined, 'Full'],
+  ['mandarin', 'th', '', ''],
+  ['malay', 'Full', '客满', 'Full'],
+])('takes what has two variants in %s from %s and %s', async (language, english, chinese, shown) => {
+  await act(() => i18n.changeLanguage(language));
+  expect(inLanguage(english, chinese)).toBe(shown);
 });

@@ -1,18 +1,20 @@
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { createLanguageDetector } from './languageDetector';
-import { FIRST_TEXTS, loadChineseTexts } from './texts';
+import { LANGUAGES, type LanguageCode } from './languages';
+import { FIRST_TEXTS, LATER_TEXTS } from './texts';
 
-/** The codes that the app stores and that the back ends' language variants are chosen by. */
-export const LANGUAGES = { en: 'en', mandarin: 'mandarin' } as const;
-export type LanguageCode = (typeof LANGUAGES)[keyof typeof LANGUAGES];
+export { LANGUAGES, type LanguageCode };
 
 const i18n = i18next.createInstance();
 
+const isLanguage = (code: string): code is LanguageCode => Object.hasOwn(LANGUAGES, code);
+
 /** Fetches the texts of a language where they are not there yet. */
 export async function loadTexts(code: string) {
-  if (code !== LANGUAGES.mandarin || i18n.hasResourceBundle(code, 'translation')) return;
-  i18n.addResourceBundle(code, 'translation', await loadChineseTexts());
+  const load = isLanguage(code) && LATER_TEXTS[code];
+  if (!load || i18n.hasResourceBundle(code, 'translation')) return;
+  i18n.addResourceBundle(code, 'translation', await load());
 }
 
 i18n
@@ -34,11 +36,13 @@ export async function changeLanguage(code: LanguageCode) {
 }
 
 /** The language that is shown. A component that asks redraws at a change when it calls `useTranslation` too. */
-export const shownLanguage = (): LanguageCode =>
-  i18n.language === LANGUAGES.mandarin ? LANGUAGES.mandarin : LANGUAGES.en;
+export const shownLanguage = (): LanguageCode => (isLanguage(i18n.language) ? i18n.language : LANGUAGES.en);
 
-/** The one of two values that belongs to the shown language. */
+/**
+ * For what the back ends have in these two languages only: Chinese is for Chinese, English for all others and for
+ * what has no Chinese. What the app itself says stands in a record by language, read by `shownLanguage`.
+ */
 export const inLanguage = <English, Chinese>(english: English, chinese: Chinese) =>
-  shownLanguage() === LANGUAGES.en ? english : chinese;
+  shownLanguage() === LANGUAGES.mandarin ? (chinese ?? english) : english;
 
 export default i18n;

@@ -1,5 +1,6 @@
 import { EN_TRANSLATION } from './en/translation';
-import { MANDARIN_TRANSLATION } from './mandarin/translation';
+import { LANGUAGES } from './languages';
+import { FIRST_TEXTS } from './texts';
 
 type Table = { [key: string]: string | Table };
 
@@ -9,31 +10,38 @@ const flatten = (table: Table, prefix = ''): [string, string][] =>
   );
 
 const english = new Map(flatten(EN_TRANSLATION));
-const chinese = new Map(flatten(MANDARIN_TRANSLATION));
-const missing = (from: Map<string, string>, other: Map<string, string>) =>
+const others = Object.values(LANGUAGES)
+  .filter((code) => code !== 'en')
+  .map((code) => [code, new Map(flatten(FIRST_TEXTS[code].translation as Table))] as const);
+
+type Differences = { missing: string[]; foreign: string[]; otherValues: string[] };
+const KNOWN: Partial<Record<string, Differences>> = {
+  mandarin: {
+    missing: [
+      'guest_detail_1',
+      'guest_detail_2',
+      'check_in_text',
+      'confirmation_text',
+      'digitalKey.hotel_check_in_desc',
+      'digitalKey.hotel_check_in_desc_2',
+    ],
+    foreign: ['guest_detail_text', 'check_in_summary_text', 'check_in_confirmation_text'],
+    // English says "more than one" and leaves the count out.
+    otherValues: ['multipleRoomReservation'],
+  },
+};
+
+const keysMissing = (from: Map<string, string>, other: Map<string, string>) =>
   [...other.keys()].filter((key) => !from.has(key));
+const placeholders = (text = '') => [...new Set(text.match(/{{.*?}}/g))].sort().join();
 
-it('holds every text in both languages', () => {
-  expect(missing(chinese, english)).toEqual([
-    'guest_detail_1',
-    'guest_detail_2',
-    'check_in_text',
-    'confirmation_text',
-    'digitalKey.hotel_check_in_desc',
-    'digitalKey.hotel_check_in_desc_2',
-  ]);
-  expect(missing(english, chinese)).toEqual([
-    'guest_detail_text',
-    'check_in_summary_text',
-    'check_in_confirmation_text',
-  ]);
-});
-
-it('takes the same values in both languages', () => {
-  const placeholders = (text = '') => [...new Set(text.match(/{{.*?}}/g))].sort();
-  const differing = [...chinese].filter(
-    ([key, text]) => placeholders(text).join() !== placeholders(english.get(key)).join(),
-  );
-  // English says "more than one" and leaves the count out.
-  expect(differing.map(([key]) => key)).toEqual(['multipleRoomReservation']);
+it.each(others)('holds every text in %s, with the values of the English one', (code, texts) => {
+  const differences: Differences = {
+    missing: keysMissing(texts, english),
+    foreign: keysMissing(english, texts),
+    otherValues: [...texts]
+      .filter(([key, text]) => placeholders(text) !== placeholders(english.get(key)))
+      .map(([key]) => key),
+  };
+  expect(differences).toEqual(KNOWN[code] ?? { missing: [], foreign: [], otherValues: [] });
 });

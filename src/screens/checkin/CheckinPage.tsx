@@ -7,7 +7,7 @@ import { PicturePage } from '../../components/frames/PicturePage';
 import { LoaderV2 } from '../../components/layout/LoaderV2';
 import { ProgressStep } from '../../components/layout/ProgressStep';
 import { ProgressSteps } from '../../components/layout/ProgressSteps';
-import { inLanguage } from '../../i18n/i18n';
+import { shownLanguage } from '../../i18n/i18n';
 import { Images } from '../../theme/images';
 import { colorPalette } from '../../theme/styleTables';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -23,15 +23,14 @@ interface CheckinPageProps {
 }
 
 /** English labels stand on two lines, Chinese ones on one. */
-const stepLabels = () =>
-  inLanguage(
-    [
-      ['Guest', 'Details'],
-      ['Check-in', 'Summary'],
-      ['Check-in', 'Confirmation'],
-    ],
-    [['客人资料'], ['登记入住摘要'], ['登记入住确认']],
-  );
+const STEP_LABELS = {
+  en: [
+    ['Guest', 'Details'],
+    ['Check-in', 'Summary'],
+    ['Check-in', 'Confirmation'],
+  ],
+  mandarin: [['客人资料'], ['登记入住摘要'], ['登记入住确认']],
+};
 
 /** The frame of the online check-in's three steps. */
 export function CheckinPage({ step, onBack, isLoading = false, children }: CheckinPageProps) {
@@ -61,7 +60,7 @@ export function CheckinPage({ step, onBack, isLoading = false, children }: Check
               borderWidth={1}
               labelFontSize={12}
             >
-              {stepLabels().map(([label1, label2]) => (
+              {STEP_LABELS[shownLanguage()].map(([label1, label2]) => (
                 <ProgressStep
                   key={label1 + label2}
                   label1={label1}

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { shownLanguage } from '../../i18n/i18n';
+import { inLanguage } from '../../i18n/i18n';
 import { useAppSelector } from '../../store/hooks';
 import { getContentPage } from '../content/api';
 import { type HomePage, readHomePage } from './homePage';
@@ -11,7 +11,7 @@ export function useHomePage() {
   useTranslation();
   const home = useAppSelector((state) => state.home);
   const { aemUrl = '', aemHomePathV2 } = home.apiStatus?.init ?? {};
-  const address = aemUrl + (aemHomePathV2?.[shownLanguage()] ?? '');
+  const address = aemUrl + (inLanguage(aemHomePathV2?.en, aemHomePathV2?.mandarin) ?? '');
 
   const [page, setPage] = useState<HomePage | null>(null);
   const [hasFailed, setHasFailed] = useState(false);

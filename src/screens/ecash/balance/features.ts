@@ -1,7 +1,8 @@
-import i18n, { inLanguage } from '../../../i18n/i18n';
+import i18n from '../../../i18n/i18n';
 import { systemAlert } from '../../../platform/systemAlert';
 import type { FeatureFlagNode } from '../../../store/apiStatus';
 import { isTrue } from '../../../utils/isTrue';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 
 const FEATURES = ['floatTopup', 'slotQrTransfer', 'tableGameTransfer'] as const;
 type Feature = {
@@ -15,9 +16,9 @@ type Feature = {
 export const readFeatures = (account: FeatureFlagNode | undefined) =>
   Object.fromEntries(
     FEATURES.map((name) => {
-      const { active, isPrompt, msg, msgZH } = (account?.[name] ?? {}) as FeatureFlagNode;
-      const isOn = isTrue(active);
-      const explain = () => systemAlert(i18n.t('alert_error_text'), inLanguage(msg, msgZH));
-      return [name, { isOn, isExplained: !isOn && isTrue(isPrompt), explain }];
+      const flag = (account?.[name] ?? {}) as FeatureFlagNode;
+      const isOn = isTrue(flag.active);
+      const explain = () => systemAlert(i18n.t('alert_error_text'), getErrorMessage(flag));
+      return [name, { isOn, isExplained: !isOn && isTrue(flag.isPrompt), explain }];
     }),
   ) as Record<(typeof FEATURES)[number], Feature>;

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { Animated } from 'react-native';
 import { SnapCarousel, type SnapCarouselHandle } from '../../../components/carousels/SnapCarousel';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
-import { shownLanguage } from '../../../i18n/i18n';
 import type { EwalletState, WalletPurse } from '../../../store/ewalletSlice';
 import type { CustomerDetails } from '../../../store/userSlice';
 import { getUserFirstName, getUserLastName } from '../../../utils/member/memberNames';
@@ -32,7 +31,7 @@ export function CardSlider(props: CardSliderProps) {
 
   const hasWallet = ewalletEnabled && activatedEwallet;
   const purses = ewalletData.ewallet;
-  const cards = sliderCards(customerprofile, { hasWallet, purses, language: shownLanguage() });
+  const cards = sliderCards(customerprofile, { hasWallet, purses });
 
   return (
     <CardRow

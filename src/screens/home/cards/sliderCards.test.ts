@@ -1,3 +1,4 @@
+import i18n from '../../../i18n/i18n';
 import type { MemberReport } from '../../../store/userSlice';
 import { Images } from '../../../theme/images';
 import { toPurses } from '../../../utils/money/purses';
@@ -12,14 +13,15 @@ it.each([
   ['2', '3', 'en', cirraCards.cirraGold.en],
   // A tier that its line doesn't have.
   ['2', '4', 'mandarin', cirraCards.cirraClassic.en],
-] as const)('draws line %s, tier %s in %s', (line, tier, language, art) => {
+] as const)('draws line %s, tier %s in %s', async (line, tier, language, art) => {
+  await i18n.changeLanguage(language);
   const report = { CustomerCardTypeCategory: line, CustomerTierPointRank: tier };
-  expect(pointsCardArt(report, language)).toBe(art);
+  expect(pointsCardArt(report)).toBe(art);
 });
 
 const REPORT = { VP: '900', CustomerCardTypeCategory: '2' } as MemberReport;
 const cardsWith = (purses: ReturnType<typeof toPurses> | null, hasWallet = true) =>
-  sliderCards({ REPORT }, { hasWallet, purses, language: 'en' }).map(
+  sliderCards({ REPORT }, { hasWallet, purses }).map(
     ({ unit, value, isLoading }) => `${isLoading ? '…' : value} ${unit}`,
   );
 

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { LanguageCode } from '../../../i18n/i18n';
+import { inLanguage } from '../../../i18n/i18n';
 import type { WalletPurse } from '../../../store/ewalletSlice';
 import type { CustomerDetails, MemberReport } from '../../../store/userSlice';
 import { Images } from '../../../theme/images';
@@ -16,10 +16,11 @@ const CASINO_LINE = '1';
 const CASINO_TIERS = [casinoCards.classic, casinoCards.silver, casinoCards.gold, casinoCards.platinum];
 const PARK_TIERS = [cirraCards.cirraClassic, cirraCards.cirraSilver, cirraCards.cirraGold];
 
-export function pointsCardArt(report: Partial<MemberReport>, language: LanguageCode) {
+export function pointsCardArt(report: Partial<MemberReport>) {
   const tiers = report.CustomerCardTypeCategory === CASINO_LINE ? CASINO_TIERS : PARK_TIERS;
   const tier = Number(report.CustomerTierPointRank) || 1;
-  return tiers[tier - 1]?.[language] ?? cirraCards.cirraClassic.en;
+  const art = tiers[tier - 1];
+  return art ? inLanguage(art.en, art.mandarin) : cirraCards.cirraClassic.en;
 }
 
 const amountOf = (purses: WalletPurse[] | null, id: WalletPurse['id']) =>
@@ -39,15 +40,11 @@ const purseCard = (
 /** The member's points card; between the cash and the treats purse when the member has a wallet. */
 export function sliderCards(
   { REPORT: report }: Pick<CustomerDetails, 'REPORT'>,
-  {
-    hasWallet,
-    purses,
-    language,
-  }: { hasWallet: boolean; purses: WalletPurse[] | null; language: LanguageCode },
+  { hasWallet, purses }: { hasWallet: boolean; purses: WalletPurse[] | null },
 ): SliderCard[] {
   const pointsInWallet = hasWallet ? amountOf(purses, 'VP') : undefined;
   const points: SliderCard = {
-    art: pointsCardArt(report, language),
+    art: pointsCardArt(report),
     unit: 'VP',
     value: pointsInWallet === undefined ? String(report.VP ?? '') : String(Number(pointsInWallet)),
     isLoading: !report.CustomerCardTypeCategory,

@@ -1,4 +1,4 @@
-import { inLanguage } from '../../../i18n/i18n';
+import { shownLanguage } from '../../../i18n/i18n';
 import { OFFER_WALLET_JSON } from '../../../mocks/offerWalletSamples';
 import { isTrue } from '../../../utils/isTrue';
 import {
@@ -58,6 +58,12 @@ const voucherCards = (vouchers: unknown, OfferCardType: OfferCardType): OfferCar
     .filter((voucher) => Object.keys(voucher).length > 0)
     .map((voucher) => ({ ...plainRecord(voucher), OfferCardType }));
 
+const TITLES = {
+  available: { en: 'Available', mandarin: '可兑换' },
+  redeemed: { en: 'Redeemed', mandarin: '已兑换' },
+  utilized: { en: 'Utilized', mandarin: '已使用' },
+};
+
 /** The sections of the offer wallet: what the member may redeem, has redeemed and has used. */
 export const getOfferWalletCategoryDetailsNoEarnRedeem = (
   entitlements: EntitlementResponse,
@@ -65,13 +71,13 @@ export const getOfferWalletCategoryDetailsNoEarnRedeem = (
   inquiry: VoucherInquiry | [],
 ): OfferWalletCategories => ({
   categories: {
-    available: { title: inLanguage('Available', '可兑换'), details: availableOffers(entitlements) },
+    available: { title: TITLES.available[shownLanguage()], details: availableOffers(entitlements) },
     redeemed: {
-      title: inLanguage('Redeemed', '已兑换'),
+      title: TITLES.redeemed[shownLanguage()],
       details: voucherCards('EVoucher' in inquiry && inquiry.EVoucher, 'evoucherInquiry'),
     },
     utilized: {
-      title: inLanguage('Utilized', '已使用'),
+      title: TITLES.utilized[shownLanguage()],
       details: voucherCards(history, 'evoucherInquiryHistory'),
     },
   },

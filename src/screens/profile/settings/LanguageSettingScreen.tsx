@@ -2,16 +2,14 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { changeLanguage, LANGUAGES, type LanguageCode } from '../../../i18n/i18n';
+import type { InEachLanguage } from '../../../i18n/languages';
 import { goBack } from '../../../navigation/goTo';
 import { useParams } from '../../../navigation/useParams';
 import { setItem } from '../../../platform/storage/plainStorage';
 import { ChoicePage } from './ChoicePage';
 
 /** Each language calls itself by its own name. */
-const CHOICES: { name: string; code: LanguageCode }[] = [
-  { name: 'English', code: LANGUAGES.en },
-  { name: '中文', code: LANGUAGES.mandarin },
-];
+const NAMES: InEachLanguage = { en: 'English', mandarin: '中文' };
 
 export function LanguageSettingScreen() {
   const { t } = useTranslation();
@@ -30,10 +28,10 @@ export function LanguageSettingScreen() {
       id="LanguageSettingView"
       listId="View01"
       title={t('settingsCard.language_text')}
-      choices={CHOICES}
-      nameOf={({ name }) => name}
-      isChosen={({ code }) => code === present}
-      onChoose={({ code }) => choose(code)}
+      choices={Object.values(LANGUAGES)}
+      nameOf={(code) => NAMES[code]}
+      isChosen={(code) => code === present}
+      onChoose={choose}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { createTripFilters } from '../../../constants/tripFilters';
-import { inLanguage } from '../../../i18n/i18n';
+import { shownLanguage } from '../../../i18n/i18n';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 
@@ -24,7 +24,9 @@ export function FilterChips({ filters, onPress }: FilterChipsProps) {
           style={styles.target}
         >
           <View style={[styles.chip, selected && styles.selected]}>
-            <Text style={[styles.name, selected && styles.selectedName]}>{inLanguage(name, nameZH)}</Text>
+            <Text style={[styles.name, selected && styles.selectedName]}>
+              {{ en: name, mandarin: nameZH }[shownLanguage()]}
+            </Text>
           </View>
         </TouchableOpacity>
       ))}

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { DAYS, DAYS_ZH } from '../../../constants/weekdays';
-import { inLanguage } from '../../../i18n/i18n';
+import { shownLanguage } from '../../../i18n/i18n';
 import { tripDay } from '../../../utils/trips/tripItems';
 import type { MyTripsData, TripEvent, TripHotel } from '../../../utils/trips/trips';
 
@@ -20,9 +20,11 @@ export function groupByDay({ Hotels, Events }: Pick<MyTripsData, 'Hotels' | 'Eve
     .sort((one, other) => (one.day < other.day ? -1 : 1));
 }
 
+const WEEKDAYS = { en: DAYS, mandarin: DAYS_ZH };
+
 /** Such as "• Friday, 25 Dec 2026"; empty for bookings without a date. */
 export function dayTitle(day: string) {
   const date = dayjs(day || null);
   if (!date.isValid()) return '';
-  return `• ${inLanguage(DAYS, DAYS_ZH)[date.day()]}, ${date.format('DD MMM YYYY')}`;
+  return `• ${WEEKDAYS[shownLanguage()][date.day()]}, ${date.format('DD MMM YYYY')}`;
 }
