@@ -8,6 +8,7 @@ import { LoaderV2 } from '../../components/layout/LoaderV2';
 import { ProgressStep } from '../../components/layout/ProgressStep';
 import { ProgressSteps } from '../../components/layout/ProgressSteps';
 import { shownLanguage } from '../../i18n/i18n';
+import type { InEachLanguage } from '../../i18n/languages';
 import { Images } from '../../theme/images';
 import { colorPalette } from '../../theme/styleTables';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -23,7 +24,7 @@ interface CheckinPageProps {
 }
 
 /** English labels stand on two lines, Chinese ones on one. */
-const STEP_LABELS = {
+const STEP_LABELS: InEachLanguage<string[][]> = {
   en: [
     ['Guest', 'Details'],
     ['Check-in', 'Summary'],

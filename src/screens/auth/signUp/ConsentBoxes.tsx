@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Checkbox } from '../../../components/forms/Checkbox';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
-import { shownLanguage } from '../../../i18n/i18n';
+import { inLanguage } from '../../../i18n/i18n';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { AccountKind } from './signUpForm';
@@ -23,8 +23,8 @@ export function ConsentBoxes({ kind, onChange, onOpenPage }: ConsentBoxesProps) 
   const hasConsented = hasReadStatement && (hasReadTerms || kind === 'online');
   useEffect(() => onChange(hasConsented), [hasConsented, onChange]);
 
-  const link = (text: string, addresses: (typeof LEGAL_LINKS)['pdpa']) => (
-    <Text role="link" style={styles.link} onPress={() => onOpenPage(addresses[shownLanguage()])}>
+  const link = (text: string, { en, mandarin }: (typeof LEGAL_LINKS)['pdpa']) => (
+    <Text role="link" style={styles.link} onPress={() => onOpenPage(inLanguage(en, mandarin))}>
       {text}
     </Text>
   );

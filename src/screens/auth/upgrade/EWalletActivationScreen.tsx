@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
-import { shownLanguage } from '../../../i18n/i18n';
+import { inLanguage } from '../../../i18n/i18n';
 import { goBack, goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -20,7 +20,10 @@ export function EWalletActivationScreen() {
   const { termsOfService, pdpa } = LEGAL_LINKS;
   return (
     <ViewWithLoader isLoading={isBusy}>
-      <LegalPage title={t('settingsCard.terms_services_text')} url={termsOfService[shownLanguage()]}>
+      <LegalPage
+        title={t('settingsCard.terms_services_text')}
+        url={inLanguage(termsOfService.en, termsOfService.mandarin)}
+      >
         <Text style={styles.agreement}>
           {t('profile.by_submitting1')}
           <Text

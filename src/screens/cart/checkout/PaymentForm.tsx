@@ -9,7 +9,7 @@ import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
 import type { SelectHandle } from '../../../components/forms/selects/SelectControl';
 import { Marked } from '../../../components/layout/Marked';
 import { LEGAL_LINKS } from '../../../config/legalLinks';
-import { shownLanguage } from '../../../i18n/i18n';
+import { inLanguage } from '../../../i18n/i18n';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -35,7 +35,7 @@ export function PaymentForm({ payModes, termsHtml, isLocked, onCheckout }: Payme
   const [isTermsOpen, setIsTermsOpen] = useState(false);
   const [privacyUrl, setPrivacyUrl] = useState('');
 
-  const openPdpsWebLink = () => setPrivacyUrl(LEGAL_LINKS.pdpa[shownLanguage()]);
+  const openPdpsWebLink = () => setPrivacyUrl(inLanguage(LEGAL_LINKS.pdpa.en, LEGAL_LINKS.pdpa.mandarin));
   const isChoiceMissing = payModes !== undefined && !payModes.choice;
   const dropdown = useRef<SelectHandle>(null);
   useEffect(() => {

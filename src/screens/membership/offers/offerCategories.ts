@@ -1,4 +1,5 @@
 import { shownLanguage } from '../../../i18n/i18n';
+import type { InEachLanguage } from '../../../i18n/languages';
 import { OFFER_WALLET_JSON } from '../../../mocks/offerWalletSamples';
 import { isTrue } from '../../../utils/isTrue';
 import {
@@ -58,7 +59,7 @@ const voucherCards = (vouchers: unknown, OfferCardType: OfferCardType): OfferCar
     .filter((voucher) => Object.keys(voucher).length > 0)
     .map((voucher) => ({ ...plainRecord(voucher), OfferCardType }));
 
-const TITLES = {
+const TITLES: Record<CategoryName, InEachLanguage> = {
   available: { en: 'Available', mandarin: '可兑换' },
   redeemed: { en: 'Redeemed', mandarin: '已兑换' },
   utilized: { en: 'Utilized', mandarin: '已使用' },

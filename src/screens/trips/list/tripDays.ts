@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { DAYS, DAYS_ZH } from '../../../constants/weekdays';
 import { shownLanguage } from '../../../i18n/i18n';
+import type { InEachLanguage } from '../../../i18n/languages';
 import { tripDay } from '../../../utils/trips/tripItems';
 import type { MyTripsData, TripEvent, TripHotel } from '../../../utils/trips/trips';
 
@@ -20,7 +21,7 @@ export function groupByDay({ Hotels, Events }: Pick<MyTripsData, 'Hotels' | 'Eve
     .sort((one, other) => (one.day < other.day ? -1 : 1));
 }
 
-const WEEKDAYS = { en: DAYS, mandarin: DAYS_ZH };
+const WEEKDAYS: InEachLanguage<readonly string[]> = { en: DAYS, mandarin: DAYS_ZH };
 
 /** Such as "• Friday, 25 Dec 2026"; empty for bookings without a date. */
 export function dayTitle(day: string) {
