@@ -178,6 +178,20 @@ test('a tile and a content page of the front page lead to the tickets', async ({
   await page.getByText('Lights of the North').first().click();
   await page.getByText('Book Now').click();
   await expect(button(page, 'Select your seats')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Back').click();
+  await button(page, 'The Magic Cabinet').first().click();
+  await page.getByText('Book Now').click();
+  await expect(button(page, 'Select your seats')).toBeVisible();
+  await expect(page.getByText('The Magic Cabinet').locator('visible=true')).toBeVisible();
+  const rates = page.waitForRequest(/GetShowRate/i);
+  await button(page, 'Select your seats').click();
+  expect(decodeURIComponent((await rates).postData() ?? '')).toMatch(/"sid":"103","sschid":"103/);
+  await expect(button(page, 'PS2 +1')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await expect(button(page, 'MyCart')).toBeVisible();
 });
 
 test('a list that can’t be had in points leaves the screen above it alone', async ({ page }) => {

@@ -1,9 +1,9 @@
 import type { AdapterResponse } from '../api/mfpAdapterRequest';
-import type { StackRoute } from '../navigation/routes';
+import type { BookingRoute } from '../navigation/bookingStack';
 import { isTrue } from '../utils/isTrue';
 
 /** Where Book leads, once the engine has told what the page's product is. */
-export type PreparedRoute = { route: StackRoute; params: Record<string, unknown> };
+export type PreparedRoute = { route: BookingRoute; params: Record<string, unknown> };
 
 /** Ends a booking with an alert. */
 export class BookingFailure extends Error {

@@ -4,10 +4,10 @@ import {
   type NavigationState,
   StackActions,
 } from '@react-navigation/native';
-import { navigationRef, type ParamsArguments } from './goTo';
+import { goToTab, navigationRef, openInItsTab, type ParamsArguments } from './goTo';
 import { BOOKING_STACK_NAV, MAIN_TAB, MAIN_TAB_NAV, type RouteName } from './routes';
 
-type BookingRoute = (typeof BOOKING_STACK_NAV)[keyof typeof BOOKING_STACK_NAV];
+export type BookingRoute = (typeof BOOKING_STACK_NAV)[keyof typeof BOOKING_STACK_NAV];
 
 /** A screen of the booking tab, to be opened with these parameters. */
 export const bookingStep = <Route extends BookingRoute>(
@@ -34,6 +34,13 @@ function dispatchToBookingStack(action: NavigationAction) {
 export function resetBookingStack(...steps: ReturnType<typeof bookingStep>[]) {
   const routes = [bookingStep(BOOKING_STACK_NAV.bookingTab), ...steps];
   dispatchToBookingStack(CommonActions.reset({ index: routes.length - 1, routes }));
+}
+
+/** Begins a booking from outside its tab: what was open there has nothing to do with it. */
+export function beginBooking(route: BookingRoute, params?: object) {
+  if (!bookingStack()) return openInItsTab(route, params);
+  resetBookingStack({ name: route.routeName, params });
+  goToTab(MAIN_TAB_NAV.bookingTab);
 }
 
 /** Opens what a guest has waited for. Whoever went to another tab meanwhile finds it on coming back. */

@@ -15,7 +15,8 @@ import { parkKind, toTicketTypes } from '../../booking/parkSteps';
 import { toTicketDates } from '../../booking/ticketSteps';
 import i18n from '../../i18n/i18n';
 import type { TextKey } from '../../i18n/textKeys';
-import { BOOKING_STACK_NAV, type StackRoute } from '../../navigation/routes';
+import type { BookingRoute } from '../../navigation/bookingStack';
+import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { getTPDates } from '../../utils/engine/engineRows';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { ProductType } from './contentDetail';
@@ -28,7 +29,7 @@ type TicketFlow = {
   notFound: string;
   listProducts: typeof GetAllThemeParkProduct;
   listDates: typeof GetTPDateForSID;
-  route: StackRoute;
+  route: BookingRoute;
   /** Without products there is nothing left to do on the page. */
   closesWithoutList?: boolean;
   params?: Record<string, unknown>;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
+import { beginBooking } from '../../navigation/bookingStack';
 import { goBack, openInItsTab } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
 import { systemAlert } from '../../platform/systemAlert';
@@ -88,7 +89,7 @@ export function useBookRouter(detail: ContentDetail | null, params: ContentDetai
       if (!isCurrent()) return;
       if (!hasSession) return showBookingSystemBusyErrorScreen('button.go_back');
       const prepared = await prepare();
-      if (isCurrent()) openInItsTab(prepared.route, prepared.params);
+      if (isCurrent()) beginBooking(prepared.route, prepared.params);
     } catch (failure) {
       if (isCurrent()) tell(failure);
     } finally {

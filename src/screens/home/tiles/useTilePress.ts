@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
+import { beginBooking } from '../../../navigation/bookingStack';
 import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV, HOME_STACK_NAV } from '../../../navigation/routes';
 import type { FeatureFlagNode } from '../../../store/apiStatus';
@@ -12,15 +13,15 @@ const ALL_HOTELS = { hotel: '', skipHotelList: false, promoCode: '', ppid: '', h
 
 const OPEN: Record<string, (() => void) | undefined> = {
   [FeatureCardType.rewards]: () => goTo(HOME_STACK_NAV.myRewardsScreen),
-  [FeatureCardType.hotels]: () => goTo(BOOKING_STACK_NAV.calendarTab, ALL_HOTELS),
-  [FeatureCardType.shows]: () => goTo(BOOKING_STACK_NAV.showsProductTab),
-  [FeatureCardType.themePark]: () => goTo(BOOKING_STACK_NAV.themeparkBookingTab),
-  [FeatureCardType.nightLife]: () => goTo(BOOKING_STACK_NAV.nightlifesProductTab),
-  [FeatureCardType.transport]: () => goTo(BOOKING_STACK_NAV.transportProductTab),
+  [FeatureCardType.hotels]: () => beginBooking(BOOKING_STACK_NAV.calendarTab, ALL_HOTELS),
+  [FeatureCardType.shows]: () => beginBooking(BOOKING_STACK_NAV.showsProductTab),
+  [FeatureCardType.themePark]: () => beginBooking(BOOKING_STACK_NAV.themeparkBookingTab),
+  [FeatureCardType.nightLife]: () => beginBooking(BOOKING_STACK_NAV.nightlifesProductTab),
+  [FeatureCardType.transport]: () => beginBooking(BOOKING_STACK_NAV.transportProductTab),
   [FeatureCardType.inbox]: () => goTo(HOME_STACK_NAV.notificationScreen),
   [FeatureCardType.trips]: () => goTo(HOME_STACK_NAV.myTripsScreen),
   [FeatureCardType.checkInQueue]: () => goTo(HOME_STACK_NAV.checkInQueueScreen),
-  [FeatureCardType.lifestyle]: () => goTo(BOOKING_STACK_NAV.lifestyleProductTab),
+  [FeatureCardType.lifestyle]: () => beginBooking(BOOKING_STACK_NAV.lifestyleProductTab),
 };
 
 const isOff = (feature: FeatureFlagNode | undefined) =>
