@@ -7,10 +7,12 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { AlertProvider } from '../components/dialogs/AlertProvider';
 import { MAX_FRAME_WIDTH } from '../components/frames/useFrameWidth';
+import { ErrorBoundary } from '../navigation/ErrorBoundary';
 import { SystemAlertHost } from '../platform/systemAlert';
 import { store } from '../store/store';
 import { ThemeProvider } from '../theme/ThemeProvider';
 import { DEFAULT_THEME } from '../theme/theme';
+import { BrokenApp } from './BrokenApp';
 import { GatewayPage } from './GatewayPage';
 import { RootNavigator } from './RootNavigator';
 
@@ -24,17 +26,19 @@ export function App() {
   return (
     <View style={styles.window}>
       <View style={styles.frame}>
-        <ThemeProvider>
-          <AlertProvider>
-            <Provider store={store}>
-              <SafeAreaProvider initialMetrics={FIRST_METRICS}>
-                <RootNavigator />
-              </SafeAreaProvider>
-            </Provider>
-          </AlertProvider>
-          <GatewayPage />
-          <SystemAlertHost />
-        </ThemeProvider>
+        <ErrorBoundary name="app" renderFallback={(retry) => <BrokenApp onRetry={retry} />}>
+          <ThemeProvider>
+            <AlertProvider>
+              <Provider store={store}>
+                <SafeAreaProvider initialMetrics={FIRST_METRICS}>
+                  <RootNavigator />
+                </SafeAreaProvider>
+              </Provider>
+            </AlertProvider>
+            <GatewayPage />
+            <SystemAlertHost />
+          </ThemeProvider>
+        </ErrorBoundary>
       </View>
     </View>
   );

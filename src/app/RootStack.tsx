@@ -3,6 +3,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { guardedScreen } from '../navigation/BrokenPage';
 import { navigationRef } from '../navigation/goTo';
 import { lazyScreen } from '../navigation/lazyScreen';
 import { MainTabNavigator } from '../navigation/MainTabNavigator';
@@ -36,7 +37,7 @@ export function RootStack({ isFirstLaunch, setIsFirstLaunch }: RootStackProps) {
       onStateChange={reportScreen}
       documentTitle={TITLE}
     >
-      <Stack.Navigator screenOptions={OPTIONS}>
+      <Stack.Navigator screenOptions={OPTIONS} screenLayout={guardedScreen}>
         {hasError && <Stack.Screen name={ROOT_NAV.errorScreen.routeName} component={ErrorScreen} />}
         {isFirstLaunch && (
           <Stack.Screen name={ROOT_NAV.welcomeScreen.routeName}>

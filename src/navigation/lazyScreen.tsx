@@ -1,14 +1,31 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 import { LoaderV2 } from '../components/layout/LoaderV2';
-import { RetryNotice } from '../components/layout/RetryNotice';
+import { BrokenPage } from './BrokenPage';
 import { type LazyScreenName, ScreenIndex } from './screens';
+
+type ScreenModule = Partial<Record<LazyScreenName, ComponentType>>;
+
+/** The bundler's promise of a module also holds the module itself, when its code was there already. */
+type Import = Promise<ScreenModule> & { _result?: ScreenModule };
 
 const loaded = new Map<LazyScreenName, ComponentType>();
 
 async function load(name: LazyScreenName) {
-  const Screen = await ScreenIndex[name]();
+  const Screen = ((await ScreenIndex[name]()) as ScreenModule)[name] as ComponentType;
   loaded.set(name, Screen);
   return Screen;
+}
+
+/** Phones have the code of all screens, and need draw no loader first. */
+function takeAtOnce(name: LazyScreenName) {
+  const known = loaded.get(name);
+  if (known || Platform.OS === 'web') return known;
+  const module = ScreenIndex[name]() as Import;
+  module.catch(() => {
+    // Loading it then fails too, and tells.
+  });
+  return module._result?.[name];
 }
 
 /** Fetches a screen's code before it is needed. */
@@ -20,7 +37,7 @@ export async function preloadScreen(name: LazyScreenName) {
 
 function makeLazy(name: LazyScreenName) {
   return function LazyScreen(props: object) {
-    const [Screen, setScreen] = useState<ComponentType | undefined>(() => loaded.get(name));
+    const [Screen, setScreen] = useState<ComponentType | undefined>(() => takeAtOnce(name));
     const [hasFailed, setHasFailed] = useState(false);
 
     useEffect(() => {
@@ -36,7 +53,7 @@ function makeLazy(name: LazyScreenName) {
     }, [Screen, hasFailed]);
 
     if (Screen) return <Screen {...props} />;
-    return hasFailed ? <RetryNotice onRetry={() => setHasFailed(false)} /> : <LoaderV2 />;
+    return hasFailed ? <BrokenPage onRetry={() => setHasFailed(false)} /> : <LoaderV2 />;
   };
 }
 

@@ -2,6 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
+import { guardedScreen } from './BrokenPage';
 import { lazyScreen } from './lazyScreen';
 import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from './routes';
 import type { LazyScreenName } from './screens';
@@ -12,7 +13,7 @@ function createStack(table: Record<string, { routeName: string; screen: LazyScre
   const Stack = createNativeStackNavigator();
   return function StackNavigator() {
     return (
-      <Stack.Navigator screenOptions={OPTIONS}>
+      <Stack.Navigator screenOptions={OPTIONS} screenLayout={guardedScreen}>
         {Object.values(table).map(({ routeName, screen }) => (
           <Stack.Screen key={routeName} name={routeName} component={lazyScreen(screen)} />
         ))}
