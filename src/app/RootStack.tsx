@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
@@ -10,6 +10,7 @@ import { MainTabNavigator } from '../navigation/MainTabNavigator';
 import { AUTH_NAV, MAIN_TAB, ROOT_NAV, type StackRoute } from '../navigation/routes';
 import { SignInScreen } from '../screens/auth/signIn/SignInScreen';
 import { useAppSelector } from '../store/hooks';
+import { DEFAULT_THEME } from '../theme/theme';
 import { ErrorScreen } from './ErrorScreen';
 import { useLaterParts } from './useLaterParts';
 import { useScreenViews } from './useScreenViews';
@@ -21,6 +22,12 @@ const VISITOR_ROUTES: StackRoute[] = Object.values(AUTH_NAV);
 
 /** Route names mean nothing to a guest who looks at the browser's tab. */
 const TITLE = { formatter: () => 'Solvane Valmora' };
+
+/** A page that opens is white until it has drawn itself, like those that follow. */
+const THEME = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: DEFAULT_THEME.color.background },
+};
 
 type RootStackProps = { isFirstLaunch: boolean; setIsFirstLaunch: (isFirstLaunch: boolean) => void };
 
@@ -36,6 +43,7 @@ export function RootStack({ isFirstLaunch, setIsFirstLaunch }: RootStackProps) {
       onReady={reportScreen}
       onStateChange={reportScreen}
       documentTitle={TITLE}
+      theme={THEME}
     >
       <Stack.Navigator screenOptions={OPTIONS} screenLayout={guardedScreen}>
         {hasError && <Stack.Screen name={ROOT_NAV.errorScreen.routeName} component={ErrorScreen} />}

@@ -21,6 +21,8 @@ const color = {
   warning: BRAND.cream,
   danger: BRAND.blush,
   background: BRAND.white,
+  /** Under dark pictures: white text can be read before they have come. */
+  dusk: '#41142f',
   /** Almost invisible, but still takes touches. */
   transparentLight: 'rgba(255,255,255, .01)',
   backdrop: 'rgba(52, 52, 52, 0.7)',

@@ -52,6 +52,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       borderBottomLeftRadius: 45,
       borderBottomRightRadius: 45,
       overflow: 'hidden',
+      backgroundColor: color.dusk,
     },
     picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: '100%', height: '100%' },
     nameRow: {
