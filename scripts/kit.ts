@@ -30,4 +30,8 @@ if (status !== 0) process.exit(status ?? 1);
 
 express()
   .use(express.static(OUTPUT))
-  .listen(PORT, () => console.log(`The kit page: http://localhost:${PORT}`));
+  .listen(PORT, (error) => {
+    if (!error) return console.log(`The kit page: http://localhost:${PORT}`);
+    console.error(`The kit page can't use port ${PORT}: ${error.message}\nChoose another one with PORT.`);
+    process.exit(1);
+  });

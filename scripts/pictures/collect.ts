@@ -14,6 +14,8 @@ export async function collectPictures() {
       const found: PictureModule = await import(join(__dirname, folder, file));
       for (const key of Object.keys({ ...found.drawings, ...found.animations })) {
         if (!(key in registry)) throw new Error(`${folder}/${file} draws ${key}, which the registry lacks`);
+        if (registry[key])
+          throw new Error(`${key} has a drawing, so the registry can't name ${registry[key]} for it`);
         if (key in drawings || key in animations) throw new Error(`${key} is drawn twice`);
       }
       Object.assign(drawings, found.drawings);
