@@ -25,6 +25,8 @@ const DEPTH: Record<Tier, number> = { classic: 0.42, silver: 0.58, gold: 0.56, g
 /** Cards are looked at closely: the sharpest screens get their own size. */
 const densities = [2, 3];
 const HOME = { width: 210, height: 130, densities };
+/** Of the names on the home cards, as that of the balance which the app writes beneath. */
+const INSET = 12;
 const ACCOUNT = { width: 294, height: 166, densities };
 
 function title(text: string, x: number, y: number, size: number) {
@@ -118,13 +120,13 @@ function memberCard(line: Line, tier: Tier, language: Language, size = HOME): Dr
       motif +
       calm +
       brandMark(
-        isAccount ? 27 : 32,
+        isAccount ? 27 : INSET + 8,
         isAccount ? 23 : 24,
         17,
         '#ffffff',
         tier === 'classic' ? palette.gold : '#ffffff',
       ) +
-      title(label, isAccount ? 42 : 46, isAccount ? 28.5 : 29, isAccount ? 16 : 14),
+      title(label, isAccount ? 42 : INSET + 21, isAccount ? 28.5 : 29, isAccount ? 16 : 14),
   };
 }
 
@@ -202,7 +204,7 @@ function zinTreats(width: number, height: number): string {
 
 const purse = (art: (width: number, height: number) => string, label: string) => (): Drawing => ({
   ...HOME,
-  svg: art(HOME.width, HOME.height) + title(label, 24, 29, 14),
+  svg: art(HOME.width, HOME.height) + title(label, INSET, 29, 14),
 });
 
 function banner(art: (width: number, height: number) => string, heading: string, line: string): Drawing {

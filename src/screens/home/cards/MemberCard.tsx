@@ -17,6 +17,7 @@ interface MemberCardProps {
 }
 
 export const CARD_HEIGHT = 130;
+const ART_WIDTH = 210;
 
 /** A card with its balance and its holder. */
 export function MemberCard({ card, holder, position, coveredWidth, onPress }: MemberCardProps) {
@@ -53,7 +54,8 @@ const createStyles = ({ color, fonts }: Theme) => ({
       overflow: 'hidden',
       backgroundColor: color.mediumGrey,
     },
-    art: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+    // The name printed on it keeps its place on narrow cards, which cut off the right.
+    art: { position: 'absolute', top: 0, left: 0, width: ART_WIDTH, minWidth: '100%', height: '100%' },
     value: { ...fonts.largeBoldOnPrimary, fontSize: 19 },
     holder: { ...fonts.smallRegularOnPrimary, fontSize: 12, lineHeight: 16 },
   }),
