@@ -3,6 +3,7 @@ import { openLink } from '../../platform/links/openLink';
 import { pageAddress } from '../../platform/links/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { Bullet } from '../layout/BulletLine';
 import { HtmlImage } from './HtmlImage';
 import type { TextBlock, TextRun } from './parseHtml';
 import { useHtmlBlocks } from './useHtmlBlocks';
@@ -69,9 +70,13 @@ function ListLine({ block, textStyle, children }: ListLineProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={[styles.listLine, { marginLeft: Math.min(block.depth - 1, MAX_INDENTS) * 16 }]}>
-      <Text style={[styles.text, textStyle, styles.marker, block.marker === '•' && styles.bold]}>
-        {block.marker}
-      </Text>
+      <View style={styles.marker}>
+        {block.marker === '•' ? (
+          <Bullet textStyle={[styles.text, textStyle]} />
+        ) : (
+          <Text style={[styles.text, textStyle, styles.number]}>{block.marker}</Text>
+        )}
+      </View>
       {children}
     </View>
   );
@@ -125,7 +130,8 @@ const createStyles = ({ color, fontFamily, fonts, spacing }: Theme) =>
     h6: { ...fonts.mediumBold, marginBottom: spacing.single },
     listLine: { flexDirection: 'row', marginBottom: spacing.single / 2 },
     listText: { flex: 1 },
-    marker: { width: 24, textAlign: 'left' },
+    marker: { width: 24 },
+    number: { textAlign: 'left' },
     bold: { fontFamily: fontFamily.bold },
     italic: { fontFamily: fontFamily.regularItalic },
     boldItalic: { fontFamily: fontFamily.boldItalic },

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { BulletLine } from '../../../components/layout/BulletLine';
 import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -50,10 +51,9 @@ export function CheckoutTotals({ groups, currency }: CheckoutTotalsProps) {
         <View {...idOf('View03')} style={styles.notices}>
           <Text style={fontBook.bodyBoldGrey}>{t('checkOutTerms.header')}</Text>
           {notices.map((notice) => (
-            <View key={notice} style={styles.notice}>
-              <Text style={fontBook.bodyBoldGrey}>•</Text>
-              <Text style={styles.noticeText}>{t(notice)}</Text>
-            </View>
+            <BulletLine key={notice} style={fontBook.bodyRegular}>
+              {t(notice)}
+            </BulletLine>
           ))}
         </View>
       )}
@@ -76,6 +76,4 @@ const createStyles = ({ color, spacing }: Theme) =>
     bold: fontBook.bodyNewBoldGrey,
     grandTotal: { flexShrink: 1, color: color.primary },
     notices: { gap: spacing.single, marginTop: spacing.double },
-    notice: { flexDirection: 'row', gap: spacing.single },
-    noticeText: { ...fontBook.bodyRegular, flex: 1 },
   });

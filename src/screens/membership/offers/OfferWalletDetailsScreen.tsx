@@ -5,6 +5,7 @@ import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
 import { Accordian } from '../../../components/contact/Accordian';
 import { TitledPage } from '../../../components/frames/TitledPage';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
+import { BulletLine } from '../../../components/layout/BulletLine';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { QRCarousel } from '../../../components/qr/QRCarousel';
 import { useParams } from '../../../navigation/useParams';
@@ -132,7 +133,20 @@ function Terms({ text }: { text: string }) {
   if (!text) return null;
   return (
     <Accordian title={t('auth.terms_and_conditions')}>
-      <Text style={styles.terms}>{text}</Text>
+      <View style={styles.terms}>
+        {text.split(/\n+/).map((line, index) => {
+          const [, point] = line.match(/^\s*•\s*(.*)/) ?? [];
+          return point === undefined ? (
+            <Text key={index} style={styles.term}>
+              {line}
+            </Text>
+          ) : (
+            <BulletLine key={index} style={styles.term}>
+              {point}
+            </BulletLine>
+          );
+        })}
+      </View>
     </Accordian>
   );
 }
@@ -145,6 +159,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     subtitle: { ...fonts.mediumBold, marginTop: spacing.single },
     text: fonts.mediumRegular,
     quiet: { ...fonts.smallRegular, color: color.quietText },
-    terms: { ...fonts.smallRegular, paddingHorizontal: spacing.wide, paddingBottom: spacing.double },
+    term: fonts.smallRegular,
+    terms: { gap: spacing.single, paddingHorizontal: spacing.wide, paddingBottom: spacing.double },
     redeem: { width: '60%' },
   });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { RefreshControl, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { RefreshButton } from '../../../components/buttons/RefreshButton';
 import { LightStatusBar } from '../../../components/frames/LightStatusBar';
 import { PageHeader } from '../../../components/frames/PageHeader';
 import { TopImageBackground } from '../../../components/frames/TopImageBackground';
 import { useBottomInset } from '../../../components/frames/useBottomInset';
+import { BulletLine } from '../../../components/layout/BulletLine';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
 import { Loader } from '../../../components/layout/Loader';
 import { createTripFilters } from '../../../constants/tripFilters';
@@ -98,9 +99,11 @@ function TripList({ load, onOpenStay }: TripListProps) {
       )}
       {days.map(({ day, trips }) => (
         <View key={day} style={styles.day}>
-          <Text role="heading" aria-level={2} style={styles.dayTitle}>
-            {dayTitle(day)}
-          </Text>
+          {!!dayTitle(day) && (
+            <BulletLine role="heading" aria-level={2} style={styles.dayTitle}>
+              {dayTitle(day)}
+            </BulletLine>
+          )}
           {trips
             .filter((trip) => isShown(filters, trip))
             .map((trip, index) => (

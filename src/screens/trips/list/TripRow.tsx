@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { BulletLine } from '../../../components/layout/BulletLine';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { Images } from '../../../theme/images';
@@ -86,11 +87,11 @@ function CheckInStatus({ isCheckedIn }: { isCheckedIn?: boolean }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   if (isCheckedIn === undefined)
-    return <Text style={styles.syncing}>{`• ${t('myTrips.data_syncing')}`}</Text>;
+    return <BulletLine style={styles.syncing}>{t('myTrips.data_syncing')}</BulletLine>;
   return isCheckedIn ? (
-    <Text style={styles.checkedIn}>{`• ${t('myTrips.checked_in')}`}</Text>
+    <BulletLine style={styles.checkedIn}>{t('myTrips.checked_in')}</BulletLine>
   ) : (
-    <Text style={styles.checkInNow}>{`• ${t('myTrips.checkin_now')}`}</Text>
+    <BulletLine style={styles.checkInNow}>{t('myTrips.checkin_now')}</BulletLine>
   );
 }
 

@@ -23,9 +23,9 @@ export function groupByDay({ Hotels, Events }: Pick<MyTripsData, 'Hotels' | 'Eve
 
 const WEEKDAYS: InEachLanguage<readonly string[]> = { en: DAYS, mandarin: DAYS_ZH };
 
-/** Such as "• Friday, 25 Dec 2026"; empty for bookings without a date. */
+/** Such as "Friday, 25 Dec 2026"; empty for bookings without a date. */
 export function dayTitle(day: string) {
   const date = dayjs(day || null);
   if (!date.isValid()) return '';
-  return `• ${WEEKDAYS[shownLanguage()][date.day()]}, ${date.format('DD MMM YYYY')}`;
+  return `${WEEKDAYS[shownLanguage()][date.day()]}, ${date.format('DD MMM YYYY')}`;
 }

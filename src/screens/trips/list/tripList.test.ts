@@ -22,9 +22,9 @@ const names = (trips: (typeof days)[number]['trips']) =>
 
 it('stands the trips under their days, stays first', () => {
   expect(days.map(({ day, trips }) => [dayTitle(day), ...names(trips)])).toEqual([
-    ['• Thursday, 24 Dec 2026', 'TP1'],
-    ['• Friday, 25 Dec 2026', 'Today', 'SH1', 'XX1'],
-    ['• Thursday, 31 Dec 2026', 'Later'],
+    ['Thursday, 24 Dec 2026', 'TP1'],
+    ['Friday, 25 Dec 2026', 'Today', 'SH1', 'XX1'],
+    ['Thursday, 31 Dec 2026', 'Later'],
   ]);
 });
 
