@@ -3,7 +3,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import { Chevron } from '../selects/Chevron';
 import { SelectControl } from '../selects/SelectControl';
 import { chosenRow, chosenRowText } from '../selects/selectStyles';
-import { pickedValue, shownValue, type TextChoice } from '../selects/selectValue';
+import { pickedValue, shownRow, shownValue, type TextChoice } from '../selects/selectValue';
 import { createFormStyles, MAX_FONT_SCALE } from './formStyles';
 
 interface FormDropdownInputProps {
@@ -40,6 +40,7 @@ export function FormDropdownInput({
         data={options}
         onSelect={(choice) => onChange?.(pickedValue(choice))}
         rowText={pickedValue}
+        findShownRow={(chosen) => shownRow(options, chosen, value)}
         renderButton={(chosen) => (
           <Text
             maxFontSizeMultiplier={MAX_FONT_SCALE}

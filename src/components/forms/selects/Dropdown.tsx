@@ -4,7 +4,7 @@ import { automationId } from '../../../utils/automationId';
 import { Chevron } from './Chevron';
 import { SelectControl } from './SelectControl';
 import { chosenRow, chosenRowText, selectLabel } from './selectStyles';
-import { pickedValue, shownValue, type TextChoice } from './selectValue';
+import { pickedValue, shownRow, shownValue, type TextChoice } from './selectValue';
 
 interface DropdownProps {
   options: readonly TextChoice[];
@@ -47,6 +47,7 @@ export function Dropdown({
         disabled={disabled}
         onSelect={(choice) => onChange(pickedValue(choice))}
         rowText={pickedValue}
+        findShownRow={(chosen) => shownRow(options, chosen, value)}
         renderButton={(chosen) => (
           <Text numberOfLines={1} style={[styles.text, chosen === undefined && !value && styles.placeholder]}>
             {shownValue(chosen, value) || placeholder}

@@ -39,6 +39,8 @@ interface SelectControlProps<Choice> {
   chosenRowTextStyle?: StyleProp<TextStyle>;
   /** The row that an opened list begins with while nothing is chosen. For rows of one line only. */
   firstRow?: number;
+  /** The row of what the button shows, for screens that may show something else than the last pick. */
+  findShownRow?: (chosen: Choice | undefined) => number;
 }
 
 /** The buttons are 32 points high at least. */
@@ -64,6 +66,7 @@ export function SelectControl<Choice>({
   chosenRowStyle,
   chosenRowTextStyle,
   firstRow,
+  findShownRow = (choice) => (choice === undefined ? -1 : data.findIndex((other) => isSame(other, choice))),
 }: SelectControlProps<Choice>) {
   const button = useRef<View>(null);
   const [anchor, setAnchor] = useState<Anchor>();
@@ -98,8 +101,7 @@ export function SelectControl<Choice>({
     onSelect(choice, index);
   };
 
-  const chosenIndex =
-    anchor && chosen !== undefined ? data.findIndex((choice) => isSame(choice, chosen)) : -1;
+  const chosenIndex = anchor ? findShownRow(chosen) : -1;
   const icon = renderIcon?.(anchor !== undefined);
 
   return (

@@ -62,7 +62,11 @@ export function SelectList({
   const frameWidth = useFrameWidth();
   const indexes = useMemo(() => Array.from({ length: count }, (_, index) => index), [count]);
 
+  const place = placeList(anchor, window, frameWidth);
   const rowHeight = ROW_HEIGHT * Math.max(1, window.fontScale);
+  // No list scrolls further than to its last row: beginning beyond that, it would open half empty.
+  const furthestStart = Math.max(0, count - place.maxHeight / rowHeight);
+  const start = Math.min(Math.max(0, chosenIndex < 0 ? firstRow : chosenIndex), furthestStart);
   const layout = (_: unknown, index: number) => ({ index, length: rowHeight, offset: index * rowHeight });
 
   return (
@@ -72,13 +76,13 @@ export function SelectList({
         onStartShouldSetResponder={() => true}
         onResponderRelease={onClose}
       />
-      <View {...listbox(t('select_text'))} style={[styles.list, placeList(anchor, window, frameWidth)]}>
+      <View {...listbox(t('select_text'))} style={[styles.list, place]}>
         <FlatList
           data={indexes}
           keyExtractor={String}
           keyboardShouldPersistTaps="always"
           getItemLayout={hasEvenRows ? layout : undefined}
-          initialScrollIndex={hasEvenRows ? Math.max(0, chosenIndex < 0 ? firstRow : chosenIndex) : undefined}
+          initialScrollIndex={hasEvenRows ? start : undefined}
           renderItem={({ item: index }) => (
             <Pressable
               role="option"
@@ -105,7 +109,10 @@ export function SelectList({
 export function placeList(anchor: Anchor, window: { width: number; height: number }, frameWidth: number) {
   const frameLeft = (window.width - frameWidth) / 2;
   const width = Math.min(Math.max(anchor.width, MIN_WIDTH), frameWidth - 2 * MARGIN);
-  const left = Math.max(MARGIN, Math.min(anchor.x - frameLeft, frameWidth - width - MARGIN));
+  // A list that is wider than its button stands flush with it on one side.
+  const flushLeft = anchor.x - frameLeft;
+  const fits = flushLeft + width <= frameWidth - MARGIN;
+  const left = Math.max(MARGIN, fits ? flushLeft : flushLeft + anchor.width - width);
 
   const bottom = anchor.y + anchor.height;
   const roomBelow = window.height - bottom - 2 * MARGIN;

@@ -8,3 +8,9 @@ export const pickedValue = (choice: TextChoice): string =>
 /** Shown on the button: a picked text only once the screen passes it back as `value`. */
 export const shownValue = (chosen: TextChoice | undefined, value?: string): string =>
   (typeof chosen === 'object' && chosen.value) || value || '';
+
+/** The row of the text on the button, which a server may write in other letters. */
+export const shownRow = (options: readonly TextChoice[], chosen: TextChoice | undefined, value?: string) => {
+  const shown = shownValue(chosen, value).toLowerCase();
+  return shown ? options.findIndex((option) => pickedValue(option).toLowerCase() === shown) : -1;
+};

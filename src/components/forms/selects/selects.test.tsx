@@ -31,6 +31,17 @@ it('hands a picked text to the screen and shows it only once it comes back', () 
   expect(screen.getByText('Hotels')).toBeOnTheScreen();
 });
 
+it('opens on the value that its screen shows, in whatever letters', () => {
+  const dropdown = (value: string) => (
+    <Dropdown options={['BRUNEI', 'MALAYSIA']} value={value} onChange={jest.fn()} />
+  );
+  render(dropdown('Brunei'));
+  screen.rerender(dropdown('Malaysia'));
+  open('Malaysia');
+  expect(screen.getByRole('option', { name: 'MALAYSIA', selected: true })).toBeOnTheScreen();
+  expect(screen.getByRole('option', { name: 'BRUNEI', selected: false })).toBeOnTheScreen();
+});
+
 it('does not open while disabled', () => {
   render(<Dropdown options={['Shows']} placeholder="Choose" onChange={jest.fn()} disabled />);
   open('Choose');
@@ -89,7 +100,7 @@ it('opens its list where there is room, inside the column', () => {
     top: 136,
   });
   expect(placeList({ x: 300, y: 780, width: 80, height: 32 }, phone, 390)).toMatchObject({
-    left: 162,
+    left: 160,
     bottom: 68,
   });
   expect(
