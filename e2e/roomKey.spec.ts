@@ -91,9 +91,14 @@ test('a door that stays shut leaves a way on', async ({ page }) => {
   await activateKey(page, CAMERA, (await readStay(page.request, guest, HOTEL)).keyCode);
   await button(page, 'Simulated door').click();
 
-  await page.getByRole('switch', { name: 'Bluetooth' }).click();
+  await page.getByRole('switch', { name: 'Bluetooth', exact: true }).click();
   await button(page, 'UNLOCK').click();
   await expect(alert(page)).toContainText('turn on your bluetooth');
+  await alert(page).getByRole('button', { name: 'Go to settings' }).click();
+
+  await page.getByRole('switch', { name: 'Bluetooth permission' }).click();
+  await button(page, 'UNLOCK').click();
+  await expect(alert(page)).toContainText('allow the application to use Bluetooth');
   await alert(page).getByRole('button', { name: 'Go to settings' }).click();
 
   await page.getByRole('radio', { name: 'Next unlock times out' }).click();

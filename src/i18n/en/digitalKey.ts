@@ -17,6 +17,9 @@ export const digitalKey = {
   go_to_settings: 'Go to settings',
   location_permission1: 'Location Permission',
   location_permission2: 'To proceed, please grant location access permission to the application in settings',
+  bluetooth_permission1: 'Bluetooth Permission',
+  bluetooth_permission2:
+    'To unlock room door, please allow the application to use Bluetooth in settings. Android calls it “Nearby devices”.',
   location_restriction1: 'Location Restriction',
   location_restriction2: 'To proceed, please turn off location restriction in settings',
   qr_scan_desc1: 'Please proceed to the Self-check-in Kiosk',

@@ -19,6 +19,8 @@ export const digitalKey: Omit<typeof en.digitalKey, 'hotel_check_in_desc' | 'hot
   go_to_settings: '前往设置',
   location_permission1: '定位权限',
   location_permission2: '请在设置中允许本App使用您的位置以继续',
+  bluetooth_permission1: '蓝牙权限',
+  bluetooth_permission2: '请在设置中允许本App使用蓝牙（Android 称为“附近的设备”），以便打开房门',
   location_restriction1: '定位限制',
   location_restriction2: '请在设置中关闭定位限制以继续',
   qr_scan_desc1: '请到自助入住机',

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { BLUETOOTH_WORDS, type DoorSighting } from './bluetoothModule.types';
 import type { LockCode } from './lockModule.types';
-import { bluetoothModule, listenToBluetooth } from './modules';
+import { bluetoothModule, listenToBluetooth, openAppSettings } from './modules';
 import { readWords } from './words';
 
 export type { DoorSighting } from './bluetoothModule.types';
@@ -52,6 +52,8 @@ export const BluetoothManager = {
   // Phones refuse a call with more arguments than the module takes, such as those of a `then`.
   getState: () => bluetoothModule.getState(),
   openSettings: () => bluetoothModule.openSettings(),
+  /** Where the guest can allow what the app was refused. */
+  openAppSettings: () => openAppSettings(),
   checkBluetoothAndLocationServicesV2: (flag = true) =>
     bluetoothModule.checkBluetoothAndLocationServicesV2(flag),
 

@@ -1,3 +1,4 @@
+import { Linking } from 'react-native';
 import { findClassicModule } from '../classicModule';
 import { BLUETOOTH_WORDS, type BluetoothModule } from './bluetoothModule.types';
 import { type Listen, LOCK_WORDS, type LockModule } from './lockModule.types';
@@ -20,6 +21,9 @@ export const lockModule: LockModule = lock?.module ?? {
   stopMiwa: () => {},
   openLocationSetting: () => {},
 };
+
+/** The app's own page in the phone's settings. */
+export const openAppSettings = () => Linking.openSettings();
 
 const bluetooth = findClassicModule<BluetoothModule>('RNBluetooth');
 export const listenToBluetooth = bluetooth?.listen ?? hearNothing;

@@ -1,2 +1,2 @@
-export { bluetoothModule, listenToBluetooth } from './simulation/simulatedBluetooth';
+export { bluetoothModule, listenToBluetooth, openAppSettings } from './simulation/simulatedBluetooth';
 export { listenToLock, lockModule } from './simulation/simulatedLock';

@@ -27,6 +27,12 @@ function Panel() {
           />
           <Choice
             role="switch"
+            label="Bluetooth permission"
+            isChosen={door.isBluetoothAllowed}
+            onPress={() => changeDoor({ isBluetoothAllowed: !door.isBluetoothAllowed })}
+          />
+          <Choice
+            role="switch"
             label="Door in range"
             isChosen={door.isInRange}
             onPress={() => changeDoor({ isInRange: !door.isInRange })}

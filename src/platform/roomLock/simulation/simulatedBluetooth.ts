@@ -8,6 +8,12 @@ const { listen, send } = simulatedEvents();
 
 const currentState = () => (getDoor().isBluetoothOn ? constants.on : constants.off);
 
+function findObstacle() {
+  const { isBluetoothAllowed, isBluetoothOn } = getDoor();
+  if (!isBluetoothAllowed) return constants.BLUETOOTH_PERMISSION_NOT_GRANTED;
+  return isBluetoothOn ? undefined : constants.BLUETOOTH_NOT_ENABLED;
+}
+
 let isScanning = false;
 let lastSeen = getDoor();
 
@@ -26,13 +32,17 @@ watchDoor(() => {
 
 export const listenToBluetooth = listen;
 
+/** As if the guest had allowed it there. */
+export const openAppSettings = async () => changeDoor({ isBluetoothAllowed: true });
+
 export const bluetoothModule: BluetoothModule = {
   ...constants,
   getState: async () => currentState(),
   /** There are no settings to open: it turns on as if the guest had been there. */
   openSettings: () => changeDoor({ isBluetoothOn: true }),
   async startScanDevice() {
-    if (!getDoor().isBluetoothOn) return constants.BLUETOOTH_NOT_ENABLED;
+    const obstacle = findObstacle();
+    if (obstacle) return obstacle;
     isScanning = true;
     setTimeout(() => isScanning && reportDoor());
     return constants.ALL_CONDITIONS_OK;
@@ -40,6 +50,5 @@ export const bluetoothModule: BluetoothModule = {
   stopScanDevice() {
     isScanning = false;
   },
-  checkBluetoothAndLocationServicesV2: async () =>
-    getDoor().isBluetoothOn ? constants.ALL_CONDITIONS_OK : constants.BLUETOOTH_NOT_ENABLED,
+  checkBluetoothAndLocationServicesV2: async () => findObstacle() ?? constants.ALL_CONDITIONS_OK,
 };

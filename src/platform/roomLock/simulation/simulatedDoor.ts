@@ -9,12 +9,14 @@ export const OUTCOMES = ['opens', 'times out', 'fails'] as const;
 
 type Door = {
   isBluetoothOn: boolean;
+  /** Whether the app may use it. */
+  isBluetoothAllowed: boolean;
   isInRange: boolean;
   /** How the next attempt ends; the ones after it open the door again. */
   nextUnlock: (typeof OUTCOMES)[number];
 };
 
-let door: Door = { isBluetoothOn: true, isInRange: true, nextUnlock: 'opens' };
+let door: Door = { isBluetoothOn: true, isBluetoothAllowed: true, isInRange: true, nextUnlock: 'opens' };
 const watchers = new Set<() => void>();
 
 export const getDoor = () => door;

@@ -72,6 +72,7 @@ export const lockModule: LockModule = {
     writeKeys(readKeys().filter((key) => key.roomNo !== roomNo));
   },
   async startAuth() {
+    if (!getDoor().isBluetoothAllowed) return constants.BLUETOOTH_PERMISSION_NOT_GRANTED;
     const steps = [
       () => report(AUTH_KEY, 'Checking the key'),
       () => report(CONNECTING, 'Connecting to the door'),

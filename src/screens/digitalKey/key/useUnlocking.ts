@@ -78,14 +78,22 @@ export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
     };
   }, []);
 
-  const askForSetting = (setting: 'bluetooth' | 'location', openSettings: () => unknown) =>
-    systemAlert(t(`digitalKey.${setting}_enable1`), t(`digitalKey.${setting}_enable2`), [
+  type Setting = 'bluetooth_enable' | 'bluetooth_permission' | 'location_enable';
+  const askForSetting = (setting: Setting, openSettings: () => unknown) =>
+    systemAlert(t(`digitalKey.${setting}1`), t(`digitalKey.${setting}2`), [
       { text: t('cancel_button_text'), style: 'cancel' },
       { text: t('digitalKey.go_to_settings'), onPress: () => void openSettings() },
     ]);
 
   const tellObstacle = (result: string | number) => {
-    if (result === Miwa.LOCATION_NOT_ENABLED) askForSetting('location', Miwa.openLocationSetting);
+    if (result === Miwa.BLUETOOTH_NOT_ENABLED)
+      askForSetting('bluetooth_enable', BluetoothManager.openSettings);
+    else if (
+      result === Miwa.BLUETOOTH_PERMISSION_NOT_GRANTED ||
+      result === Miwa.BLUETOOTH_PERMISSION_DENIED_FOREVER
+    )
+      askForSetting('bluetooth_permission', BluetoothManager.openAppSettings);
+    else if (result === Miwa.LOCATION_NOT_ENABLED) askForSetting('location_enable', Miwa.openLocationSetting);
     else if (
       result === Miwa.LOCATION_PERMISSION_NOT_GRANTED ||
       result === Miwa.LOCATION_PERMISSION_DENIED_FOREVER
@@ -103,8 +111,10 @@ export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
     setIsHelpAsked(false);
     try {
       const state = await BluetoothManager.getState();
-      if (state !== BluetoothManager.constants.on)
-        return askForSetting('bluetooth', BluetoothManager.openSettings);
+      // iPhones tell of a missing permission here, Android with the attempt.
+      if (state === BluetoothManager.constants.unauthorized)
+        return tellObstacle(Miwa.BLUETOOTH_PERMISSION_NOT_GRANTED);
+      if (state !== BluetoothManager.constants.on) return tellObstacle(Miwa.BLUETOOTH_NOT_ENABLED);
       // Another member's key may be on the phone too.
       if (!(await findKey())) return;
       const result = await Miwa.startAuth();
