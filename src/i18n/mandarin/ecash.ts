@@ -70,6 +70,7 @@ export const ecash: typeof en.ecash = {
   tutorialLabel: '充值说明',
   inQueueStatus: '处理中',
   inQueueMessage: '您的转账仍在处理中。重新转账之前，请先查看您的余额和交易记录。',
+  unclearTransfer: '目前无法确认您的转账是否成功。请先查看余额和交易记录，再开始新的转账。',
   unconfirmedPayment: '您已完成付款，但赌场尚未确认。请勿重复付款。',
   unclearPayment: '暂时无法确认您的付款是否完成。重新付款之前，请先查看交易记录。',
   room_checkin_now_text: '立即入住',

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import * as navigation from '../../../navigation/goTo';
+import { systemAlert } from '../../../platform/systemAlert';
 import { createStore } from '../../../store/store';
 import { getTransferRequestStatus, redeemAndTransferCredit, VerifyEcashPin } from '../api';
 import { useTransfer } from './useTransfer';
@@ -11,6 +12,7 @@ jest.mock('../api', () => ({
   redeemAndTransferCredit: jest.fn(),
   getTransferRequestStatus: jest.fn(),
 }));
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 const mockShowFailure = jest.fn();
 jest.mock('../../../components/dialogs/useFailureAlert', () => ({ useFailureAlert: () => mockShowFailure }));
 
@@ -86,31 +88,34 @@ it.each([
   );
 });
 
-it.each([
-  ['shows the last answer of a queue that doesn’t move', () => askStatus.mockResolvedValue(QUEUED), 1, 0],
-  ['goes back when no answer comes', () => askStatus.mockRejectedValue(new Error('lost')), 0, 1],
-])('%s after a minute', async (_, prepare, results, backs) => {
-  prepare();
+it('shows the last answer of a queue that doesn’t move after a minute', async () => {
+  askStatus.mockResolvedValue(QUEUED);
   await submit();
   await pass(57);
-  expect([replaceWith, goBack].map(({ mock }) => mock.calls.length)).toEqual([0, 0]);
+  expect(replaceWith).not.toHaveBeenCalled();
   await pass(5);
-  expect([replaceWith, goBack].map(({ mock }) => mock.calls.length)).toEqual([results, backs]);
+  expect(replaceWith).toHaveBeenCalledTimes(1);
 });
 
 it.each([
-  [
-    'may go on, as it was accepted',
-    () => askFor.mockResolvedValueOnce(YES),
-    [expect.stringMatching(/still in progress/)],
-  ],
-  ['may never have begun', () => askFor.mockRejectedValueOnce(new Error('lost')), []],
-])('tells of a transfer without a status what is known: it %s', async (_, prepare, headers) => {
+  ['answered', () => askFor.mockResolvedValueOnce(YES)],
+  ['unanswered', () => askFor.mockRejectedValueOnce(new Error('lost'))],
+])('doesn’t take one refused status of a transfer that was %s for its end', async (_, prepare) => {
   prepare();
-  askStatus.mockResolvedValue(NO);
+  askStatus.mockResolvedValueOnce(NO).mockResolvedValue({ ...YES, requestInQueue: false, status: 1 });
   await submit();
-  const [failure, options] = mockShowFailure.mock.lastCall;
-  expect(failure).toBe(NO);
-  expect(Object.values(options)).toEqual(headers);
+  await pass(10);
+  expect(replaceWith).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['no status comes', () => askStatus.mockRejectedValue(new Error('lost'))],
+  ['each status is refused', () => askStatus.mockResolvedValue(NO)],
+])('calls a transfer open, and names it, when %s', async (_, prepare) => {
+  prepare();
+  await submit();
+  await pass(60);
+  expect(jest.mocked(systemAlert)).toHaveBeenCalledWith('Alert', expect.stringMatching(/history.*ST1/s));
+  expect(mockShowFailure).not.toHaveBeenCalled();
   expect(goBack).toHaveBeenCalledTimes(1);
 });

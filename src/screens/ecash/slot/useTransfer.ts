@@ -5,16 +5,13 @@ import { goBack, replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { isTrue } from '../../../utils/isTrue';
-import { pause } from '../../../utils/waiting/pause';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { getTransferRequestStatus, redeemAndTransferCredit, VerifyEcashPin } from '../api';
+import { type EcashTransferStatus, VerifyEcashPin } from '../api';
 import type { ECashPinVerificationParams } from '../params';
 import { useBrokenCall } from '../useBrokenCall';
 import { useCashMember } from '../useCashMember';
-
-/** How long a transfer is followed through the casino's queue. */
-const FOLLOWED_FOR = 59_000;
-const ASK_AGAIN_AFTER = 2000;
+import { moveCredit, openTransferText } from './moveCredit';
+import { transferOutcome } from './transferOutcome';
 
 /** Checks the PIN, asks for the transfer, and follows it until it has ended. */
 export function useTransfer(params: ECashPinVerificationParams) {
@@ -29,38 +26,23 @@ export function useTransfer(params: ECashPinVerificationParams) {
   const [hasAsked, setHasAsked] = useState(false);
 
   const { trxid, transactiontoken, amount, balanceType } = params;
-  const transfer = [cardId, trxid, transactiontoken, amount, balanceType] as const;
+  const transfer: Parameters<typeof moveCredit>[0] = [cardId, trxid, transactiontoken, amount, balanceType];
 
   const letTypeAgain = () => {
     setIsBusy(false);
     setPin('');
   };
 
-  const follow = async (isCurrent: () => boolean, isAccepted: boolean) => {
-    const end = Date.now() + FOLLOWED_FOR;
-    while (isCurrent()) {
-      // An answer that got lost tells nothing about the money: the next one will.
-      const result = await getTransferRequestStatus(...transfer).catch(() => undefined);
-      if (!isCurrent()) return;
-      if (result && !isTrue(result.success)) {
-        // The transfer may go on all the same: who begins another one would move the money twice.
-        showFailure(result, isAccepted ? { header: t('ecash.inQueueMessage') } : {});
-        return goBack();
-      }
-      const isOver = Date.now() >= end;
-      if (result && (isOver || !isTrue(result.requestInQueue)))
-        return replaceWith(PROFILE_STACK_NAV.ecashSummaryScreen, {
-          result,
-          from: 'ECASH',
-          referenceNo: trxid,
-          ...params,
-        });
-      if (isOver) {
-        systemAlert(t('ecash.alertTitle'), t('ecash.inQueueMessage'));
-        return goBack();
-      }
-      await pause(Number(result?.requeryInterval) || ASK_AGAIN_AFTER);
-    }
+  /** The money may have moved, so this is told even to a member who has left the page meanwhile. */
+  const showEnd = (result: EcashTransferStatus, isOpen: boolean) => {
+    if (isOpen)
+      return replaceWith(PROFILE_STACK_NAV.ecashSummaryScreen, {
+        result,
+        from: 'ECASH',
+        referenceNo: trxid,
+        ...params,
+      });
+    systemAlert(t('eCashTitle'), t(transferOutcome(result).message));
   };
 
   const submit = async () => {
@@ -80,12 +62,16 @@ export function useTransfer(params: ECashPinVerificationParams) {
     }
 
     setHasAsked(true);
-    // Without an answer the transfer may be under way all the same, which its status tells.
-    const answer = await redeemAndTransferCredit(...transfer).catch(() => undefined);
-    if (!isCurrent()) return;
-    if (!answer || isTrue(answer.success)) return follow(isCurrent, !!answer);
-    letTypeAgain();
-    showFailure(answer);
+    const outcome = await moveCredit(transfer);
+    const isOpen = isCurrent();
+    if (outcome.kind === 'done') return showEnd(outcome.done, isOpen);
+    if (outcome.kind === 'unclear') {
+      systemAlert(t('ecash.alertTitle'), openTransferText(trxid));
+      if (isOpen) goBack();
+    } else if (outcome.kind === 'refused') {
+      if (isOpen) letTypeAgain();
+      showFailure(outcome.failure);
+    }
   };
 
   return {
