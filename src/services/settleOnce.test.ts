@@ -73,6 +73,15 @@ it('keeps a change open that nobody can tell of, and looks before the next try',
   expect(await settled(settleOnce({ key, ...other }))).toEqual({ kind: 'done', done: 'made 2' });
 });
 
+it('lets the next try go ahead when nothing will ever tell of the last one', async () => {
+  const other = service();
+  const key = keyOf();
+  other.state.losesAnswers = 1;
+  const recall = async () => Promise.reject(new Error('cut'));
+  expect(await settled(settleOnce({ key, ...other, recall }))).toEqual({ kind: 'unclear' });
+  expect(await settled(settleOnce({ key, ...other, recall }))).toEqual({ kind: 'done', done: 'made 2' });
+});
+
 it('sends a change again that surely was not made', async () => {
   const other = service();
   const key = keyOf();

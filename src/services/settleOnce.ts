@@ -78,7 +78,7 @@ export async function settleOnce<Done, Refusal, Before = undefined>(
   const call = attempt.calls;
   attempt.underWay ??= settle(change, attempt, isStillIn).then((outcome) => {
     attempt.underWay = undefined;
-    if (outcome.kind !== 'unclear') attempts.delete(id);
+    if (outcome.kind !== 'unclear' || isHopeless(change, attempt)) attempts.delete(id);
     return outcome;
   });
   const outcome = (await attempt.underWay) as Outcome<Done, Refusal>;
@@ -88,6 +88,13 @@ export async function settleOnce<Done, Refusal, Before = undefined>(
   if (change.notice && mayBeMade) tellSignedOut(change.notice, memberId);
   return { kind: 'dropped' };
 }
+
+/**
+ * Without knowing what was there before, no later look-up tells more than this one: the member, who was asked to see
+ * for themselves, must be able to try again.
+ */
+const isHopeless = ({ recall }: { recall?: unknown }, { before }: Attempt) =>
+  recall !== undefined && before === undefined;
 
 async function settle<Done, Refusal, Before>(
   change: Change<Done, Refusal, Before>,

@@ -62,8 +62,13 @@ it.each([
   },
 ])('tells of $case', async ({ issue, before = vouchers('1'), after, title, text = '' }) => {
   store.dispatch(MembershipActions.inquirySuccess(before));
-  const answers: Record<string, object | undefined> = { IssueVoucher: issue, EVoucherInquiry: after };
+  let hasSent = false;
   send.mockImplementation(async (procedure) => {
+    if (procedure === 'IssueVoucher') hasSent = true;
+    const answers: Record<string, object | undefined> = {
+      IssueVoucher: issue,
+      EVoucherInquiry: hasSent ? after : before,
+    };
     const answer = answers[procedure];
     if (!answer) throw new Error('lost');
     return { ...answer };
@@ -71,7 +76,7 @@ it.each([
   const { result } = openOffer();
   await act(async () => {
     void result.current.redeem([]);
-    await jest.advanceTimersByTimeAsync(10_000);
+    await jest.advanceTimersByTimeAsync(40_000);
   });
   expect(systemAlert).toHaveBeenLastCalledWith(
     title,
@@ -84,16 +89,24 @@ it.each([
 
 it('sends a redemption once, though the member left the page and came again before its answer', async () => {
   send.mockClear();
-  send.mockImplementation(() => new Promise(() => {}));
+  send.mockImplementation((procedure) =>
+    procedure === 'IssueVoucher' ? new Promise(() => {}) : Promise.resolve(vouchers('1')),
+  );
+  const redemptions = () => send.mock.calls.filter(([procedure]) => procedure === 'IssueVoucher').length;
+  const press = (result: ReturnType<typeof openOffer>['result']) =>
+    act(async () => {
+      void result.current.redeem([]);
+      await jest.advanceTimersByTimeAsync(100);
+    });
   for (const { result, unmount } of [openOffer(), openOffer()]) {
-    await act(async () => void result.current.redeem([]));
+    await press(result);
     unmount();
   }
-  expect(send.mock.calls.map(([procedure]) => procedure)).toEqual(['IssueVoucher']);
+  expect(redemptions()).toBe(1);
 
   // The next member of this phone has not redeemed it.
   store.dispatch(UserActions.updateMemberId('10045822'));
   const { result } = openOffer();
-  await act(async () => void result.current.redeem([]));
-  expect(send).toHaveBeenCalledTimes(2);
+  await press(result);
+  expect(redemptions()).toBe(2);
 });

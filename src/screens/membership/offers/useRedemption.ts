@@ -3,26 +3,16 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { store } from '../../../store/store';
-import { isTrue } from '../../../utils/isTrue';
-import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { pause } from '../../../utils/waiting/pause';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { GetEVoucherInquiry, GetIssueVoucher } from '../api';
-import { hasNewVoucher, issueStatus } from './issuedVoucher';
 import { forgetOffers, loadOffers } from './loadOffers';
 import type { OfferCard } from './offerRecords';
-import { tellsOfVouchers } from './storedOffers';
-
-type Outcome = { kind: 'issued' | 'refused' | 'failed' | 'unclear'; words?: string };
+import { mayHaveChangedOffers, type RedemptionOutcome, redeemOffer, refusalWords } from './redeemOffer';
 
 /** The voucher service books a redemption a moment after its answer. */
 const BEFORE_RELOAD = 500;
 const BEFORE_MESSAGE = 2000;
-
-/** The offers whose redemption has no answer yet, which a member who left the page could send again. */
-const underWay = new Set<string>();
 
 /** Redeems an offer once, tells what came of it and leaves the page. */
 export function useRedemption(offer: OfferCard) {
@@ -32,53 +22,21 @@ export function useRedemption(offer: OfferCard) {
   const memberId = useAppSelector(({ user }) => String(user.memberid ?? ''));
   const [isLoading, setIsLoading] = useState(false);
 
-  /** The answer got lost, so the member's vouchers tell: a new one may take a while to be listed. */
-  async function findOut(before: unknown): Promise<Outcome> {
-    for (const wait of [BEFORE_RELOAD, BEFORE_MESSAGE]) {
-      await pause(wait);
-      await GetEVoucherInquiry(dispatch, memberId);
-      const after = store.getState().membership.inquiryData;
-      if (after === before || ![before, after].every(tellsOfVouchers)) return { kind: 'unclear' };
-      if (hasNewVoucher(before, after)) return { kind: 'issued' };
-    }
-    return { kind: 'failed' };
-  }
-
-  async function issue(benefitCodes: string[]): Promise<Outcome> {
-    const before = store.getState().membership.inquiryData;
-    try {
-      const reply = await GetIssueVoucher(memberId, offer.EventCode, benefitCodes);
-      const status = issueStatus(reply);
-      // A success without a word about the voucher is as good as a lost answer.
-      if (!status && isTrue(reply.success)) return findOut(before);
-      if (!status) return { kind: 'failed', words: getErrorMessage(reply) };
-      return { kind: status.isIssued ? 'issued' : 'refused', words: status.description };
-    } catch {
-      return findOut(before);
-    }
-  }
-
-  function tell({ kind, words }: Outcome, leave: () => void) {
-    const [title, text] = {
-      issued: [t('my_rewards.success_prompt_header'), t('my_rewards.success_prompt_message')],
-      refused: [t('alert_error_text'), words || t('auth.went_wrong')],
-      failed: [t('alert_error_text'), words || t('auth.went_wrong')],
-      unclear: [t('alert_error_text'), t('my_rewards.unclear_prompt_message')],
-    }[kind];
-    systemAlert(title, text, [{ text: t('ok_text'), onPress: leave }], { cancelable: false });
+  function textsOf(outcome: RedemptionOutcome): [title: string, text: string] {
+    if (outcome.kind === 'done')
+      return [t('my_rewards.success_prompt_header'), t('my_rewards.success_prompt_message')];
+    const words =
+      outcome.kind === 'refused' ? refusalWords(outcome.failure) : t('my_rewards.unclear_prompt_message');
+    return [t('alert_error_text'), words || t('auth.went_wrong')];
   }
 
   async function redeem(benefitCodes: string[]) {
     const isOpen = begin();
-    const redemption = `${memberId} ${offer.EventCode}`;
-    if (underWay.has(redemption)) return tell({ kind: 'unclear' }, goBack);
     const isStillThere = forThisSignIn();
     setIsLoading(true);
-    underWay.add(redemption);
-    const outcome = await issue(benefitCodes);
-    underWay.delete(redemption);
-    if (!isStillThere()) return;
-    if (outcome.kind !== 'failed') {
+    const outcome = await redeemOffer(dispatch, { memberId, eventCode: offer.EventCode, benefitCodes });
+    if (outcome.kind === 'dropped') return;
+    if (mayHaveChangedOffers(outcome)) {
       forgetOffers(dispatch);
       await pause(BEFORE_RELOAD);
       if (!isStillThere()) return;
@@ -87,8 +45,10 @@ export function useRedemption(offer: OfferCard) {
       if (!isStillThere()) return;
     }
     if (isOpen()) setIsLoading(false);
+    const [title, text] = textsOf(outcome);
     // A member who has left the page meanwhile stays where they are.
-    tell(outcome, () => isOpen() && goBack());
+    const leave = () => isOpen() && goBack();
+    systemAlert(title, text, [{ text: t('ok_text'), onPress: leave }], { cancelable: false });
   }
 
   return { isLoading, redeem };
