@@ -28,10 +28,16 @@ function turnsOfMember() {
   return turns.inTurn;
 }
 
-function send(changes: Partial<Details>) {
-  const { profile } = store.getState().user;
+export type SaveOptions = {
+  /** Names the member by the id of their account too, as the wallet's form does. */
+  sendsOneId?: boolean;
+};
+
+function send(changes: Partial<Details>, { sendsOneId }: SaveOptions) {
+  const profile: AccountProfile | undefined = store.getState().user.profile;
+  const oneId = (sendsOneId && profile?.oneId) || '';
   const { dob: DOB, state: stateRegion, ...others } = { ...detailsOf(profile), ...changes };
-  return UPDATE_PROFILE({ oneId: '', mobile: profile?.mobile ?? '', ...others, DOB, stateRegion });
+  return UPDATE_PROFILE({ oneId, mobile: profile?.mobile ?? '', ...others, DOB, stateRegion });
 }
 
 const askToRetry = () =>
@@ -41,15 +47,15 @@ const askToRetry = () =>
     ]),
   );
 
-async function sendTwiceIfLost(changes: Partial<Details>, isStillThere: () => boolean) {
+async function sendTwiceIfLost(changes: Partial<Details>, options: SaveOptions, isStillThere: () => boolean) {
   try {
-    return await send(changes);
+    return await send(changes, options);
   } catch (error) {
     if (!isLostConnection(error) || !isStillThere()) throw error;
     await askToRetry();
     await pause(RETRY_DELAY);
     if (!isStillThere()) throw error;
-    return send(changes);
+    return send(changes, options);
   }
 }
 
@@ -57,13 +63,13 @@ async function sendTwiceIfLost(changes: Partial<Details>, isStillThere: () => bo
  * Saves changed details, after whatever is still being saved, and shows the account as the service keeps it.
  * The member may leave the page meanwhile; failures are told wherever they are then.
  */
-export function saveDetails(changes: Partial<Details>): Promise<SaveOutcome> {
+export function saveDetails(changes: Partial<Details>, options: SaveOptions = {}): Promise<SaveOutcome> {
   const isStillThere = forThisSignIn();
   return turnsOfMember()(async () => {
     if (!isStillThere()) return SAVED;
     const before = store.getState().user.profile;
     try {
-      const answer = await sendTwiceIfLost(changes, isStillThere);
+      const answer = await sendTwiceIfLost(changes, options, isStillThere);
       if (!isStillThere()) return SAVED;
       if (!isTrue(answer.success)) {
         const problem = getErrorMessage(answer) || i18n.t('auth.went_wrong');

@@ -210,6 +210,13 @@ it.each(['restore', 'clear'] as const)(
   },
 );
 
+it.each([true, false])('names the account by its id only where the form does: %s', async (sendsOneId) => {
+  store.dispatch(UserActions.updateProfileInfo({ ...PROFILE, oneId: '43' } as typeof PROFILE));
+  const form = open({ sendsOneId });
+  await form.enter('firstName', 'Ben');
+  expect(waiting[0].details.oneId).toBe(sendsOneId ? '43' : '');
+});
+
 it('ignores a pick in a field that the member may not change', async () => {
   store.dispatch(UserActions.updateProfileInfo({ ...PROFILE, editableFields: ['email'] }));
   const form = open();

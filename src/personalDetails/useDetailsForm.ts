@@ -19,9 +19,9 @@ import {
   type TextDetail,
 } from './details';
 import { type Change, type Drafts, draftsOf, isCurrent, settle, valuesOf, waitingIn } from './drafts';
-import { saveDetails } from './saveDetails';
+import { type SaveOptions, saveDetails } from './saveDetails';
 
-interface DetailsFormOptions {
+interface DetailsFormOptions extends SaveOptions {
   /** What takes the place of an identity number that is not valid: the one that the account holds, or nothing. */
   afterWrongNumber: 'restore' | 'clear';
   /** A Malaysian identity number sets the date of birth. */
@@ -32,7 +32,7 @@ interface DetailsFormOptions {
  * The personal details, each saved as soon as the member has changed it. The fields show what the account holds, and
  * over it whatever the member has entered until that is saved: no answer takes away a text that it is not about.
  */
-export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsFormOptions) {
+export function useDetailsForm({ afterWrongNumber, readsBirthDate, sendsOneId }: DetailsFormOptions) {
   const { t } = useTranslation();
   const profile = useAppSelector(({ user }) => user.profile);
   const [drafts, setDrafts] = useState<Drafts>({});
@@ -55,7 +55,7 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate }: DetailsForm
   }
 
   async function sendNow(change: Change) {
-    const { problem, isLost } = await saveDetails(valuesOf(change.drafts));
+    const { problem, isLost } = await saveDetails(valuesOf(change.drafts), { sendsOneId });
     const next = settle(held.current, change, problem);
     if (isLost && next !== held.current)
       unsent.current.push({ ...change, drafts: { ...change.drafts, [change.field]: next[change.field] } });

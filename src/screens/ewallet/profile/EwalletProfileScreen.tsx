@@ -26,7 +26,7 @@ import { useActivation } from './useActivation';
 export function EwalletProfileScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const form = useDetailsForm({ afterWrongNumber: 'restore', readsBirthDate: true });
+  const form = useDetailsForm({ afterWrongNumber: 'restore', readsBirthDate: true, sendsOneId: true });
   const { isBusy, accept } = useActivation(form);
   const profile = useAppSelector(({ user }) => user.profile) ?? {};
   const all = { ...profile, ...form.details };
