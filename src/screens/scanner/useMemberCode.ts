@@ -2,7 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goBack } from '../../navigation/goTo';
 import { systemAlert } from '../../platform/systemAlert';
+import { engineMember } from '../../services/engine/engineMember';
+import { ensureEngineSession } from '../../services/engine/engineSession';
 import { useAppSelector } from '../../store/hooks';
+import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
@@ -15,9 +18,6 @@ export function useMemberCode(): Reading {
   const begin = useLatestOnly();
   const [state, setState] = useState<Reading['state']>('looking');
   const memberid = useAppSelector(({ user }) => user.memberid) ?? '';
-  const ipsession = useAppSelector(({ home }) => home.ipsession);
-  const cardtypeid = useAppSelector(({ home }) => home.cardtypeid);
-  const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
 
   const read = async (payload: string) => {
     const isOpen = begin();
@@ -30,13 +30,11 @@ export function useMemberCode(): Reading {
 
     setState('loading');
     try {
-      const code = await QrScan({
-        payload,
-        memberid,
-        device_id: ipsession,
-        cardtype: cardtypeid,
-        cardtypecode,
-      });
+      // The code's reader must know the card, which the booking engine names.
+      await ensureEngineSession(store.dispatch);
+      if (!isOpen()) return;
+      const { device_id, cardtypeid: cardtype, cardtypecode } = engineMember(store.getState());
+      const code = await QrScan({ payload, memberid, device_id, cardtype, cardtypecode });
       if (isOpen()) setState('still');
       if (code.success !== true) {
         tell(t('scan_error_text'), getErrorMessage(code));

@@ -1,6 +1,7 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { DigitalKeyActions } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
+import { UserActions } from '../../store/userSlice';
 import { GET_CHECK_IN_STATUS } from './checkInStatus';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
@@ -44,4 +45,16 @@ it('changes nothing without an answer that can be read', async () => {
 it('forgets the stay when the hotels know of none', async () => {
   await ask({ success: false });
   expect(digitalKey()).toMatchObject({ checkinRoomData: null, checkInStatus: { isCheckedIn: false } });
+});
+
+it('opens the session that names the type of card before it asks for a stay', async () => {
+  store.dispatch(UserActions.loginSuccess('1234567'));
+  send.mockClear();
+  const session = { 'a:OCUID': ['881'], 'a:CardTypeCode': ['G'] };
+  send.mockImplementation(async (procedure) => ({
+    success: true,
+    result: procedure === 'nodeRetrieveOCUID' ? { RetrieveOCUIDResult: [session] } : result,
+  }));
+  await GET_CHECK_IN_STATUS(store.dispatch, '');
+  expect(send).toHaveBeenCalledWith('GetCheckInStatus', expect.objectContaining({ cardTypeCode: 'G' }));
 });
