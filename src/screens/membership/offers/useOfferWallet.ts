@@ -3,6 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GetImageFileByFileName } from '../api';
 import { type HeldOffers, isOn, loadOffers, missingOffers, offersToLoad } from './loadOffers';
@@ -34,12 +35,14 @@ export function useOfferWallet() {
   }, [dispatch, memberId, beginLoad]);
   useFocusEffect(useCallback(() => void loadMissing(), [loadMissing]));
 
+  /** A member who leaves before it has begun finds the new list when they come back. */
   function refresh() {
     const isCurrent = beginRefresh();
+    const isStillThere = forThisSignIn();
     setIsRefreshing(true);
     clearTimeout(refreshTimer.current);
     refreshTimer.current = setTimeout(async () => {
-      if (!isCurrent()) return;
+      if (!isStillThere()) return;
       void GetImageFileByFileName(dispatch);
       const hasAll = await loadOffers(dispatch, memberId);
       if (!isCurrent()) return;
