@@ -17,7 +17,7 @@ export function AmountCard({ fieldProps }: Pick<ReturnType<typeof useAmount>, 'f
         <TextInput
           {...fieldProps}
           aria-label={t('ecash.enterAmountLabel')}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           returnKeyType="done"
           maxLength={12}
           maxFontSizeMultiplier={1.3}
