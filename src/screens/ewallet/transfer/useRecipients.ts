@@ -32,6 +32,8 @@ export function useRecipients() {
   const [searchText, setSearchText] = useState('');
   /** Only users with this in their name are shown. A new list begins without it. */
   const [namePart, setNamePart] = useState('');
+  /** The search button was pressed for a text that the wallet isn't asked about. */
+  const [isNameSought, setIsNameSought] = useState(false);
 
   async function ask(
     call: Promise<EwalletResponse<EwalletUser>>,
@@ -72,23 +74,29 @@ export function useRecipients() {
     void ask(GetRecentTransferUser(), beginRecent(), ({ item }) => setRecent(item));
   }, []);
 
+  const shown = users && usersNamed(users, namePart);
+  /** There is no list, not even one from before. */
+  const hasFailed = !!askedFor && !isLoading && !users;
+  // A number that is still being typed is nobody's name.
+  const isSettled = namePart ? isNameSought || !/\d/.test(namePart) : !!users;
+
   return {
     recent,
     isLoading,
-    /** There is no list, not even one from before. */
-    hasFailed: !!askedFor && !isLoading && !users,
+    hasFailed,
     retry: () => findByNumbers(askedFor),
     /** Undefined until a list has come. */
-    shown: users && usersNamed(users, namePart),
-    /** Nobody was found. A name or number that is still being typed says nothing of the kind. */
-    isNobody: users?.length === 0 && !namePart,
+    shown,
+    isNobody: isSettled && !hasFailed && !shown?.length,
     searchText,
     search: (text: string) => {
       setSearchText(text);
       setNamePart(text);
+      setIsNameSought(false);
     },
     findByNumber: () => {
       if (searchText.length >= MIN_NUMBER) void findByNumbers(searchText);
+      else setIsNameSought(true);
     },
   };
 }
