@@ -135,6 +135,13 @@ test('whoever waits for the check-in can pay to get in earlier, for that stay al
   await expect(button(page, 'Proceed to Check-in')).toBeVisible();
   await button(page, 'Back').click();
   await expect(button(page, /Valmora Grand/)).toBeVisible();
+  // A wish that the hotel never hears of isn't charged.
+  await button(page, new RegExp(`${HOTEL}.*Check-in now`)).click();
+  await button(page, 'Special Request').click();
+  await page.getByText('High floor').click();
+  await button(page, 'Save').click();
+  await button(page, 'Back').click();
+  await expect(button(page, /Valmora Grand/)).toBeVisible();
   await button(page, 'Back').click();
 
   await openKey(page);

@@ -52,7 +52,7 @@ export const digitalKey = {
   check_in_earlier: "*Decided to check in earlier? Tap 'Check In Now'",
   request_auto_checkin: 'You have requested for auto check-in after 3pm. ',
   notify_check_in:
-    'We will notify you after check-in and you may collect your Digital Key QR code via the Brennock Hotel Reception.',
+    'We will notify you after check-in and you may collect your Digital Key QR code via the {{hotelName}} Reception.',
   reception_info: 'The QR code will be provided by the Reception upon check-in.',
   kiosk_info: 'The QR code will be displayed on the kiosk upon check-in.',
   unlock_info: 'You can either unlock the door or tap the scanner on the lift to reach your floor.',

@@ -49,7 +49,7 @@ export const digitalKey: Omit<typeof en.digitalKey, 'hotel_check_in_desc' | 'hot
   enter_code: '请输入上方显示的代码。',
   check_in_earlier: '*想提前入住？请点击“立即入住”',
   request_auto_checkin: '您已申请在下午3时后自动入住。',
-  notify_check_in: '办理入住后，我们将通知您到布雷诺酒店前台领取电子房卡二维码。',
+  notify_check_in: '办理入住后，我们将通知您到{{hotelName}}前台领取电子房卡二维码。',
   reception_info: '办理入住时，前台将提供二维码。',
   kiosk_info: '办理入住时，自助入住机将显示二维码。',
   unlock_info: '您可以打开房门，或在电梯内感应扫描器前往您的楼层。',

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
 import { AppAnalytics } from '../../../services/analytics';
 import { useAppSelector } from '../../../store/hooks';
+import { hotelOfStay } from '../../../utils/trips/hotelNames';
 import { KeyPage } from '../KeyPage';
 import { EarlyCheckInOffer, RequestAccepted, RoomSearch } from './QueueViews';
 import { useCheckInQueue } from './useCheckInQueue';
@@ -17,12 +18,12 @@ export function CheckInQueueScreen() {
   useEffect(() => void AppAnalytics.currentInstance.trackEvent('DigitalKey CheckIn queue'), []);
 
   const isBusy = isLoading || isAssigning;
-  const hotelName = room?.HotelName ?? '';
+  const hotelName = room ? hotelOfStay({ PropertyCode: room.PropertyCode, ProductName: room.HotelName }) : '';
   return (
     <KeyPage>
       {isBusy && <LoaderV2 />}
       {!isBusy && stage === 'CHECKIN_REQ_ACCEPTED_BEFORE_3PM_MG' && (
-        <EarlyCheckInOffer onAccept={() => room && checkInEarly(room)} />
+        <EarlyCheckInOffer hotelName={hotelName} onAccept={() => room && checkInEarly(room)} />
       )}
       {!isBusy && stage === 'CHECKIN_REQ_ACCEPTED_BEFORE_3PM_TW' && <RequestAccepted hotelName={hotelName} />}
       {!isBusy && stage === 'FINDING_ROOM' && <RoomSearch hotelName={hotelName} onRefresh={refresh} />}

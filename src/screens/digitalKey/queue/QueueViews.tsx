@@ -10,8 +10,10 @@ import { automationId } from '../../../utils/automationId';
 
 const idOf = (element: string) => automationId(`CheckInQueueView.${element}`);
 
+type EarlyCheckInOfferProps = { hotelName: string; onAccept: () => void };
+
 /** For the main guest, who may pay to get in before the hotel's check-in time. */
-export function EarlyCheckInOffer({ onAccept }: { onAccept: () => void }) {
+export function EarlyCheckInOffer({ hotelName, onAccept }: EarlyCheckInOfferProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   return (
@@ -19,7 +21,7 @@ export function EarlyCheckInOffer({ onAccept }: { onAccept: () => void }) {
       <Text role="heading" style={styles.title}>
         {t('digitalKey.request_auto_checkin').trim()}
       </Text>
-      <Text style={styles.text}>{t('digitalKey.notify_check_in')}</Text>
+      <Text style={styles.text}>{t('digitalKey.notify_check_in', { hotelName })}</Text>
       <Text style={[styles.text, styles.offer]}>{t('digitalKey.check_in_earlier')}</Text>
       <ActionButton primary large buttonText={t('digitalKey.checkin_now')} onPress={onAccept} />
     </View>
