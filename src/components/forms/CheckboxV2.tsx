@@ -21,6 +21,8 @@ interface CheckboxV2Props {
   fieldName?: string;
   value?: string;
   checkboxText?: ReactNode;
+  /** The box's name, where `checkboxText` is more than a text. */
+  spokenLabel?: string;
   /** The label stands after the box. */
   right?: boolean;
   disable?: boolean;
@@ -54,6 +56,7 @@ export function CheckboxV2({
   fieldName,
   value,
   checkboxText,
+  spokenLabel = typeof checkboxText === 'string' ? checkboxText : undefined,
   right = false,
   disable = false,
   small = false,
@@ -74,7 +77,7 @@ export function CheckboxV2({
       key="box"
       testID={`${ID_PREFIX}Checkbox.TouchableOpacity01`}
       accessibilityRole="checkbox"
-      accessibilityLabel={typeof checkboxText === 'string' ? checkboxText : undefined}
+      accessibilityLabel={spokenLabel}
       aria-checked={selected}
       activeOpacity={1}
       disabled={disable}

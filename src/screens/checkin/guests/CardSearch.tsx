@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { FormInput } from '../../../components/forms/FormInput';
 import { AppConfig } from '../../../config/appConfig';
+import type { TextKey } from '../../../i18n/textKeys';
 import { Images } from '../../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -12,15 +13,18 @@ import type { GuestIndex, useGuests } from './useGuests';
 interface CardSearchProps {
   form: ReturnType<typeof useGuests>;
   index: GuestIndex;
+  label?: TextKey;
 }
 
 /** Finds a guest by the number of the rewards card, and takes the guest out again. */
-export function CardSearch({ form, index }: CardSearchProps) {
+export function CardSearch({ form, index, label = 'membership_search' }: CardSearchProps) {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
-  const [typed, setTyped] = useState('');
   const { user_id } = form.guests[index];
+  /** Whom the hotel has refused may be named again, or changed. */
+  const isAccepted = index !== 0 || form.hasMainGuest;
+  const [typed, setTyped] = useState(isAccepted ? '' : user_id);
   const search = () => form.search(index, typed);
   const clear = () => {
     setTyped('');
@@ -29,7 +33,7 @@ export function CardSearch({ form, index }: CardSearchProps) {
 
   return (
     <View>
-      <Text style={styles.label}>{t('membership_search')}</Text>
+      <Text style={styles.label}>{t(label)}</Text>
       <FormInput.FormTextInput
         placeholder={user_id || t('input.membershipId')}
         value={typed}
@@ -42,7 +46,7 @@ export function CardSearch({ form, index }: CardSearchProps) {
           <View style={styles.icon}>
             {form.searching === index ? (
               <ActivityIndicator color={theme.color.primary} />
-            ) : user_id ? (
+            ) : user_id && isAccepted ? (
               <IconButton
                 iconImage={Images.navigationIconX}
                 onPress={clear}

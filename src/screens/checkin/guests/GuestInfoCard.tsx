@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Accordian } from '../../../components/contact/Accordian';
-import { InfoPopover } from '../../../components/dialogs/InfoPopover';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { ExplainedTitle } from '../ExplainedTitle';
 import { CardSearch } from './CardSearch';
 import { GuestDetails } from './GuestDetails';
 import type { useGuests } from './useGuests';
@@ -18,14 +18,18 @@ export function GuestInfoCard({ form }: { form: ReturnType<typeof useGuests> }) 
     <View style={styles.cards}>
       <Accordian
         style={styles.card}
+        isExpanded={form.needsMainGuest}
         titleComponent={
           <View style={styles.titles}>
-            <View style={styles.titleLine}>
-              <Text style={styles.title}>{t(form.needsMainGuest ? 'guest_text' : 'main_guest')}</Text>
-              {!form.needsMainGuest && (
-                <InfoPopover label={t('main_guest')}>{t('main_guest_tooltip')}</InfoPopover>
-              )}
-            </View>
+            {form.needsMainGuest ? (
+              <Text style={styles.title}>{t('guest_text')}</Text>
+            ) : (
+              <View style={styles.explained}>
+                <ExplainedTitle title={t('main_guest')} titleStyle={styles.title}>
+                  {t('main_guest_tooltip')}
+                </ExplainedTitle>
+              </View>
+            )}
             {!!main.first_name && (
               <Text style={styles.subtitle}>{`${main.first_name} ${t('booking_guest_staying')}`}</Text>
             )}
@@ -60,7 +64,8 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     cards: { gap: spacing.double },
     card: { width: '100%', marginBottom: 0 },
     titles: { flex: 1, gap: 2 },
-    titleLine: { flexDirection: 'row', alignItems: 'center', gap: spacing.double },
+    // As high as the other card's title, though more of it can be pressed.
+    explained: { alignSelf: 'flex-start', marginVertical: -10 },
     title: fonts.mediumBold,
     subtitle: { ...fonts.smallRegular, color: color.quietText },
     body: { gap: spacing.double, paddingBottom: spacing.double },

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
 import { useParams } from '../../../navigation/useParams';
-import { useAppSelector } from '../../../store/hooks';
 import { CheckinPage } from '../CheckinPage';
 import { GuestInfoCard } from './GuestInfoCard';
 import { stayingGuests } from './guestRows';
@@ -19,7 +18,6 @@ export function NewCheckInScreen() {
   const { isChecking, isEligible } = useEligibility();
   const form = useGuests();
   const { isBusy, mergeOffer, proceed, merge, keepApart, leave } = useProceed();
-  const hasMainGuest = useAppSelector(({ checkin }) => checkin.isMainGuest);
 
   return (
     <CheckinPage step={0} onBack={leave} isLoading={isChecking || isBusy}>
@@ -31,7 +29,7 @@ export function NewCheckInScreen() {
           <ActionButtonV2
             buttonText={t('checkin_proceed')}
             // A sharer who is still being looked up would not be registered.
-            disabled={!hasMainGuest || form.searching !== undefined}
+            disabled={!form.hasMainGuest || form.searching !== undefined}
             onPress={proceed}
           />
         </>

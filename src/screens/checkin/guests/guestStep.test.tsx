@@ -137,6 +137,16 @@ it('asks for another main guest when the hotel refuses the member', async () => 
   expect(store.getState().checkin.isMainGuest).toBe(false);
 });
 
+it('lets the member be named again after a refusal that had another reason', async () => {
+  const { result } = await openStep({ UpdateGuestInfo: { success: false, msg: 'Too early' } });
+  act(() => result.current.proceed());
+  await pass();
+  act(() => result.current.form.search(0, OWN_ID));
+  await pass();
+  expect(alerts()).toEqual([['', 'Too early']]);
+  expect(result.current.form).toMatchObject({ hasMainGuest: true, guests: [{ first_name: 'Aisha' }, {}] });
+});
+
 it('keeps the main guest who was named after the hotel had refused the member', async () => {
   const detail = { CUSTOMERPROFILE: { CustomerName: 'Hana [Sato]', ICPassportNo: 'P2' } };
   const { result } = await openStep({

@@ -34,6 +34,8 @@ export function useGuests() {
   const guests = twoGuests(useAppSelector(({ checkin }) => checkin.guestInfo));
   /** The member has a room here already, or the hotel refused the guests: the main guest is someone else. */
   const [needsMainGuest, setNeedsMainGuest] = useState(false);
+  const [hasOtherRoom, setHasOtherRoom] = useState(false);
+  const hasMainGuest = useAppSelector(({ checkin }) => checkin.isMainGuest);
   const [searching, setSearching] = useState<GuestIndex>();
   const beginLoad = useLatestOnly();
   const beginMainSearch = useLatestOnly();
@@ -122,6 +124,7 @@ export function useGuests() {
       if (!isCurrent()) return;
       const [main] = presentGuests();
       setNeedsMainGuest(isCheckedIn);
+      setHasOtherRoom(isCheckedIn);
       if (isCheckedIn) return SET_IS_MAIN_GUEST(dispatch, main.id_no !== '' && main.user_id !== ownId);
       const rows = await GET_GUEST_INFO(stay).catch((error) => {
         // Whoever is registered would be replaced by the member.
@@ -142,8 +145,9 @@ export function useGuests() {
 
   const search = (index: GuestIndex, memberId: string) => {
     if (!memberId) return;
-    if (needsMainGuest && memberId === hotelIdOf(store.getState().user))
-      systemAlert(t('guest_prior_checkin1'), t('guest_prior_checkin2'));
+    const isOwn = memberId === hotelIdOf(store.getState().user);
+    if (isOwn && hasOtherRoom) systemAlert(t('guest_prior_checkin1'), t('guest_prior_checkin2'));
+    else if (isOwn && index === MAIN) selectMember();
     else void lookUp(index, memberId);
   };
 
@@ -161,5 +165,15 @@ export function useGuests() {
 
   const clear = (index: GuestIndex) => empty(index);
 
-  return { guests, needsMainGuest, searching, search, selectMember, changeMobile, change, clear };
+  return {
+    guests,
+    needsMainGuest,
+    hasMainGuest,
+    searching,
+    search,
+    selectMember,
+    changeMobile,
+    change,
+    clear,
+  };
 }

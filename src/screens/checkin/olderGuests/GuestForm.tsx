@@ -6,9 +6,19 @@ import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { CardSearch } from '../guests/CardSearch';
-import { GuestDetails } from '../guests/GuestDetails';
+import { GuestDetails, type GuestLabels } from '../guests/GuestDetails';
 import type { useGuests } from '../guests/useGuests';
 import { type useVaxNotice, VaxDeclaration } from './VaxDeclaration';
+
+const LABELS: GuestLabels = {
+  user_id: 'auth.placeHolders.membership_id',
+  salutation: 'auth.placeHolders.salutation_text',
+  first_name: 'auth.placeHolders.first_name',
+  last_name: 'auth.placeHolders.last_name',
+  id_no: 'auth.placeHolders.nric_or_passport_number',
+  nationality: 'profile.nationality_text',
+  mobile_number: 'auth.placeHolders.contact_number',
+};
 
 interface GuestFormProps {
   form: ReturnType<typeof useGuests>;
@@ -36,8 +46,8 @@ export function GuestForm({ form, hasSharer, notice }: GuestFormProps) {
           <Text role="heading" aria-level={2} style={styles.title}>
             {t(index === 0 ? 'main_guest' : 'travel_with')}
           </Text>
-          <CardSearch form={form} index={index} />
-          <GuestDetails form={form} index={index} />
+          <CardSearch form={form} index={index} label={LABELS.user_id} />
+          <GuestDetails form={form} index={index} labels={LABELS} />
           {notice && (
             <VaxDeclaration
               notice={notice}

@@ -36,6 +36,7 @@ export function VaxDeclaration({ notice, isAcknowledged, onChange }: VaxDeclarat
         medium
         selected={isAcknowledged}
         onChange={onChange}
+        spokenLabel={t('checkInVaxDeclaration.acknowledge') + t('checkInVaxDeclaration.declaration')}
         checkboxText={
           <>
             {t('checkInVaxDeclaration.acknowledge')}

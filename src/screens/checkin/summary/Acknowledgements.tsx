@@ -36,6 +36,7 @@ export function Acknowledgements({ consents, onChange, autoCheckIn }: Acknowledg
         {...look}
         selected={consents.isTermsAccepted}
         onChange={(isTermsAccepted) => onChange({ ...consents, isTermsAccepted })}
+        spokenLabel={t('terms_and_conditions_confirmation') + link}
         checkboxText={
           <>
             {t('terms_and_conditions_confirmation')}

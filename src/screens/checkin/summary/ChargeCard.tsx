@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { InfoPopover } from '../../../components/dialogs/InfoPopover';
+import { StyleSheet, Text, View } from 'react-native';
 import { Divider } from '../../../components/layout/Divider';
 import type { HotelTaxItem } from '../../../store/checkinRecords';
-import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { CheckinCard } from '../CheckinCard';
+import { ExplainedTitle } from '../ExplainedTitle';
 import { priceText, totalText } from './charges';
 import type { Summary } from './useSummary';
 
@@ -65,16 +64,9 @@ function Tax({ tax, title, about }: TaxProps) {
   return (
     <Row
       title={
-        <InfoPopover
-          renderButton={(open) => (
-            <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.tax}>
-              <Text style={styles.taxTitle}>{title}</Text>
-              <Image alt="" source={Images.iconTooltip} resizeMode="contain" style={styles.icon} />
-            </TouchableOpacity>
-          )}
-        >
+        <ExplainedTitle title={title} titleStyle={styles.title}>
           {about}
-        </InfoPopover>
+        </ExplainedTitle>
       }
       price={priceText(tax.TotalAmount, tax.TotalVpAmount)}
     />
@@ -93,7 +85,4 @@ const createStyles = ({ fonts, spacing }: Theme) =>
     title: fonts.mediumRegular,
     price: { ...fonts.mediumRegular, textAlign: 'right' },
     total: fonts.mediumBold,
-    tax: { flexDirection: 'row', alignItems: 'center', gap: spacing.single, minHeight: 44 },
-    taxTitle: { ...fonts.mediumRegular, flexShrink: 1 },
-    icon: { width: 16, height: 16 },
   });
