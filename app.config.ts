@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import release from './src/config/release.json';
 
 // Push messages, analytics and remote configuration need the two files of the operator's own project.
 const google = { android: './google-services.json', ios: './GoogleService-Info.plist' };
@@ -23,13 +24,13 @@ const config: ExpoConfig = {
   name: 'KvlApp',
   slug: 'kvl-app',
   scheme: 'kvlapp',
-  version: '2.2.3',
+  version: release.version,
   orientation: 'portrait',
   icon: './assets/icon.png',
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: 'com.orvanta.brisol',
-    buildNumber: '919',
+    buildNumber: String(release.build),
     googleServicesFile: hasGoogle ? google.ios : undefined,
     infoPlist: {
       // Without them iOS tells the app that every phone is English, and draws its date wheels and share sheet so.
@@ -45,7 +46,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.orvanta.brisol',
-    versionCode: 919,
+    versionCode: release.build,
     googleServicesFile: hasGoogle ? google.android : undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },
     // The lock's kit finds doors by Bluetooth, which Android ties to the location. The first two count up to

@@ -1,8 +1,9 @@
 import { expect, test } from '@playwright/test';
+import release from '../src/config/release.json';
 import { turnSwitches } from './support';
 
 test.afterEach(({ request }) =>
-  turnSwitches(request, { maintenance: false, supportedVersions: ['2.2.3'], delay: 0 }),
+  turnSwitches(request, { maintenance: false, supportedVersions: [release.version], delay: 0 }),
 );
 
 test('a first visit is welcomed once, then signs in', async ({ page }) => {

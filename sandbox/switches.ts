@@ -1,3 +1,5 @@
+import release from '../src/config/release.json';
+
 /** How a call is made to fail: HTTP 500, a connection that breaks, or a polite refusal. */
 type FailureKind = 'error' | 'lost' | 'refusal';
 /** "*" stands for every adapter or procedure. */
@@ -20,7 +22,7 @@ type Switches = {
 };
 
 const initial = (): Switches => ({
-  supportedVersions: ['2.1.0', '2.2.0', '2.2.1', '2.2.2', '2.2.3'],
+  supportedVersions: ['2.1.0', '2.2.0', release.version],
   maintenance: false,
   flags: {},
   failures: [],

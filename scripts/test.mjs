@@ -9,7 +9,15 @@ setUp();
 
 async function generateNativeProjects() {
   const copy = mkdtempSync(join(tmpdir(), 'native-projects-'));
-  const parts = ['app.config.ts', 'package.json', 'tsconfig.json', 'assets', 'plugins', 'src/assets'];
+  const parts = [
+    'app.config.ts',
+    'package.json',
+    'tsconfig.json',
+    'assets',
+    'plugins',
+    'src/assets',
+    'src/config/release.json',
+  ];
   await Promise.all(parts.map((part) => cp(join(root, part), join(copy, part), { recursive: true })));
   symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'));
   try {

@@ -1,5 +1,6 @@
 import { HOTELS } from '../constants/hotels';
 import { BuildConfig, isSwitchedOn } from './buildConfig';
+import release from './release.json';
 
 const sameNames = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
@@ -12,8 +13,8 @@ const propertyCodes = Object.fromEntries(
 
 export const AppConfig = {
   envCode: BuildConfig.ENV_CODE,
-  appVersion: '2.2.3',
-  buildNumber: '919',
+  appVersion: release.version,
+  buildNumber: String(release.build),
   TP_MAX_PURCHASE_TIX_COUNT: 10,
 
   error: sameNames('noNetwork', 'scheduledMaintenance', 'updateAvailable'),

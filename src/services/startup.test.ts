@@ -1,4 +1,5 @@
 import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
+import { AppConfig } from '../config/appConfig';
 import { createStore } from '../store/store';
 import { init } from './startup';
 
@@ -7,7 +8,7 @@ const answer = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 it.each([
   [
     'a version that is not on the list',
-    { success: true, apistatus: { init: { version: ['2.2.30'] } } },
+    { success: true, apistatus: { init: { version: [`${AppConfig.appVersion}0`] } } },
     'updateAvailable',
   ],
   ['maintenance', { success: false }, 'scheduledMaintenance'],
@@ -29,7 +30,10 @@ it('lets a supported version start, also after a failure', async () => {
   const store = createStore();
   answer.mockRejectedValueOnce(new Error('connection'));
   await init(store.dispatch);
-  answer.mockResolvedValueOnce({ success: '1', apistatus: { init: { version: ['2.1.0', '2.2.3'] } } });
+  answer.mockResolvedValueOnce({
+    success: '1',
+    apistatus: { init: { version: ['2.1.0', AppConfig.appVersion] } },
+  });
   await init(store.dispatch);
   expect(store.getState().home).toMatchObject({ initError: '', apiStatus: { init: {} } });
 });
