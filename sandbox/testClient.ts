@@ -17,7 +17,8 @@ export function startSandbox() {
     new Promise<{ status?: number; body: string }>((resolve, reject) => {
       const { port } = server.address() as AddressInfo;
       const headers = { 'Content-Type': type, Authorization: `Bearer ${access}` };
-      request({ host: '127.0.0.1', port, method, path, headers }, async (response) =>
+      // A connection of its own for each request: one that is kept may have been closed by the server meanwhile.
+      request({ host: '127.0.0.1', port, method, path, headers, agent: false }, async (response) =>
         resolve({ status: response.statusCode, body: await text(response) }),
       )
         .on('error', reject)

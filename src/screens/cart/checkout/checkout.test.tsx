@@ -16,6 +16,11 @@ jest.mock('../../../navigation/bookingStack', () => ({
   bookingStep: ({ routeName }: { routeName: string }, params?: object) => ({ name: routeName, ...params }),
   resetBookingStack: jest.fn(),
 }));
+// Compiling them would take the first test's time.
+jest.mock('../result/resultPages', () => ({
+  ...jest.requireActual('../result/resultPages'),
+  preloadResultPages: jest.fn(),
+}));
 jest.mock('../../../platform/payment/gatewayPages', () => ({ openGateway: jest.fn() }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../../../config/buildConfig', () => {
