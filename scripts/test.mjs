@@ -1,4 +1,4 @@
-// Everything that must hold before a change lands.
+// Everything that must hold before a change lands, or some of it: `npm test -- journeys scanner`, `npm test -- unit cart`.
 import { mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
@@ -45,6 +45,38 @@ function checkFirstScripts() {
     );
 }
 
+const runUnitTests = (options = '') => run(`npx jest ${options}`);
+const runJourneys = async (options = '') =>
+  run(`npx playwright test ${options}`, {
+    CHROMIUM_PATH: provideBrowser(),
+    TEST_PORT: process.env.TEST_PORT || (await findFreePort()),
+  });
+
+/** Those whose file has one of the words in its path; what begins with a dash goes to the test runner. */
+const SOME_TESTS = {
+  unit: runUnitTests,
+  journeys: async (options) => {
+    console.log('Building the app …');
+    await bundle('web');
+    // One at a time, as some turn the sandbox's switches.
+    await runJourneys(`--no-deps --workers=1 ${options}`);
+  },
+};
+
+const [kind, ...words] = process.argv.slice(2);
+if (kind) {
+  const options = words.map((word) => JSON.stringify(word)).join(' ');
+  try {
+    if (!Object.hasOwn(SOME_TESTS, kind))
+      throw new Error('Say which: "npm test -- unit cart" or "npm test -- journeys scanner".');
+    await SOME_TESTS[kind](options);
+    process.exit(0);
+  } catch (error) {
+    console.error(error.message);
+    process.exit(1);
+  }
+}
+
 /** The steps of a group run side by side. */
 const groups = [
   {
@@ -53,13 +85,8 @@ const groups = [
     'Bundles for browser, iOS and Android': () => bundle('all').then(checkFirstScripts),
     'Native projects': generateNativeProjects,
   },
-  { 'Unit tests': () => run('npx jest') },
-  {
-    Journeys: async () => {
-      const port = process.env.TEST_PORT || (await findFreePort());
-      run('npx playwright test', { CHROMIUM_PATH: provideBrowser(), TEST_PORT: port });
-    },
-  },
+  { 'Unit tests': () => runUnitTests() },
+  { Journeys: () => runJourneys() },
 ];
 
 const results = [];
