@@ -60,9 +60,17 @@ export const ewallet = {
     'No confirmation came, but your transfer may have been made. Please look at your transactions before you send it again.',
   transfer_not_listed:
     'No confirmation came, and your transactions show no such transfer so far. Please look at them again before you send it once more.',
+  payment_unconfirmed:
+    'No confirmation came, but your payment may have been made. Please look at your transactions before you pay again.',
+  code_unconfirmed:
+    'No confirmation came, but your top-up code may have worked. Please look at your transactions.',
+  code_may_be_used:
+    'If you have sent this code before, it may have worked: your transactions show a recent top-up.',
   zin_treats_awarded_text: 'You have been awarded ZinTreats for this purchase!',
   go_to_zint_text: 'Go to Zin',
   pin_length: 'Pin must be between 6 to 8 digit',
+  pin_unconfirmed:
+    'No confirmation came, but your new PIN may be set. Please try it with your next payment, or ask for another code.',
   pin_mismatch: 'New PIN and Confirm PIN must be same',
   pincode_caption: 'Please enter 16 digits pin code',
   topup_unconfirmed:

@@ -5,11 +5,13 @@ import { inLanguage } from '../../i18n/i18n';
 import { getItem, setItem } from '../../platform/storage/vault';
 import { accountAdapter } from '../../services/account/accountAdapter';
 import { CredentialCache } from '../../services/credentialCache';
+import type { Reply } from '../../services/settleOnce';
 import { EwalletActions, type WalletPurse } from '../../store/ewalletSlice';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
 import { fromCents } from '../../utils/money/amounts';
+import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { dispatchForThisSignIn, forThisSignIn } from '../../utils/waiting/currentSignIn';
 
 const wallet = new MfpAdapterRequest('eWalletAdapterDEV');
@@ -99,14 +101,24 @@ export function refreshPurses(dispatch: Dispatch, { pointAfter }: Pick<EwalletTr
 export const isDelivered = ({ isSuccessful, success = true }: EwalletResponse) =>
   isTrue(isSuccessful) && isTrue(success);
 
-const brokenOff = new WeakSet<Error>();
+const heldBack = new WeakSet<object>();
 
 /** For a call that failed: whether it had gone out, so that what it asked for may have been done. */
-export const mayHaveArrived = (error: unknown) => error instanceof Error && brokenOff.has(error);
+export const mayHaveArrived = (failure: unknown) => failure instanceof Error && !heldBack.has(failure);
 
 /** The wallet's own words for a refusal, in the shown language. */
 export const ewalletErrorText = ({ message = '', messages }: EwalletError) =>
   inLanguage(message, messages?.CN || message);
+
+/** Reads the answer to a change: what it has led to, or a refusal. Any other answer is as good as a lost one. */
+export function readReply<Done>(
+  answer: EwalletResponse,
+  done: Done | undefined,
+): Reply<Done, EwalletResponse> {
+  if (answer.error || (!isDelivered(answer) && getErrorMessage(answer))) return { refusal: answer };
+  if (done === undefined) throw new Error('The answer tells nothing');
+  return { done };
+}
 
 /** Why a transaction has failed, in the shown language; empty when it doesn't tell. */
 export function failureReason({ error }: Partial<EwalletTransaction>) {
@@ -129,16 +141,14 @@ async function sendSigned<Item>(
   options?: { noAuth: boolean },
 ): Promise<EwalletResponse<Item>> {
   const token = await getItem('EWalletAccessToken');
-  try {
-    return (await wallet.sendRequest(procedure, { token, ...fields }, options)) as EwalletResponse<Item>;
-  } catch (error) {
-    if (error instanceof Error) brokenOff.add(error);
-    throw error;
-  }
+  return (await wallet.sendRequest(procedure, { token, ...fields }, options)) as EwalletResponse<Item>;
 }
 
 async function ask<Item>(...call: Parameters<typeof sendSigned>) {
-  await checkLoginSession();
+  await checkLoginSession().catch((failure) => {
+    heldBack.add(failure);
+    throw failure;
+  });
   return sendSigned<Item>(...call);
 }
 

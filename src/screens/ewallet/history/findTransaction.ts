@@ -1,47 +1,49 @@
 import dayjs from 'dayjs';
-import { pause } from '../../../utils/waiting/pause';
 import { type EwalletTransaction, GetWalletHistory, isDelivered, type PurseId } from '../api';
 import { toWalletTime } from './periods';
 
-/** Transactions that the app has shown a receipt for; another of the same amount is another one. */
-const known = new Set<string>();
-export const noteTransaction = ({ id }: EwalletTransaction) => void known.add(id);
-
 /** A phone's clock may be a little off. */
 const CLOCK_MINUTES = 10;
-const LOOKS = 3;
-const BETWEEN_LOOKS = 2000;
+
+/** What the history held before money was to be moved. */
+export type HistoryBefore = {
+  /** Whatever is looked for later came after this moment. */
+  start: Date;
+  /** Absent when the history couldn't be read in time: an earlier transaction then looks like a new one. */
+  ids?: string[];
+};
+
+/** The newest transactions of a purse since a moment. It throws when the history gives no answer. */
+export async function readHistory(purse: PurseId, start: Date) {
+  const bounds = [dayjs(start).subtract(CLOCK_MINUTES, 'minute'), dayjs().add(CLOCK_MINUTES, 'minute')];
+  const [startAt, endAt] = bounds.map(toWalletTime);
+  const answer = await GetWalletHistory(startAt, endAt, purse);
+  if (!isDelivered(answer) || answer.error) throw new Error('The history gave no answer');
+  return answer.items ?? [];
+}
+
+/** Transactions that a receipt has told of: none of them is the one whose answer got lost. */
+const told = new Set<string>();
+export const noteReceipt = (id: string) => void told.add(id);
 
 type Sought = {
   purse: PurseId;
-  /** When it was asked for. */
-  at: Date;
-  isIt: (transaction: EwalletTransaction) => boolean;
+  /** Whether kind and sum agree. */
+  isAlike: (transaction: EwalletTransaction) => boolean;
+  /** Whether what else is known agrees too. */
+  isIt?: (transaction: EwalletTransaction) => boolean;
 };
 
-async function lookFor({ purse, at, isIt }: Sought) {
-  const [start, end] = [dayjs(at).subtract(CLOCK_MINUTES, 'minute'), dayjs().add(CLOCK_MINUTES, 'minute')];
-  const answer = await GetWalletHistory(toWalletTime(start), toWalletTime(end), purse);
-  if (!isDelivered(answer) || answer.error) throw new Error('The history gave no answer');
-  return answer.items?.find((transaction) => isIt(transaction) && !known.has(transaction.id));
-}
-
 /**
- * What the history knows of a transaction whose answer got lost: the transaction itself, "missing", or "unknown" while
- * the history can't be reached.
+ * What the history knows of a transaction whose answer got lost: the transaction itself, "unsure" when there is one
+ * that may be it, or nothing.
  */
 export async function findTransaction(
-  sought: Sought,
-  looks = LOOKS,
-): Promise<EwalletTransaction | 'missing' | 'unknown'> {
-  let found: EwalletTransaction | 'missing' | 'unknown' = 'unknown';
-  for (let look = 1; look <= looks; look += 1) {
-    found = await lookFor(sought).then(
-      (transaction) => transaction ?? 'missing',
-      () => 'unknown',
-    );
-    if (typeof found !== 'string') return found;
-    if (look < looks) await pause(BETWEEN_LOOKS);
-  }
-  return found;
+  { purse, isAlike, isIt = () => true }: Sought,
+  { start, ids }: HistoryBefore = { start: new Date() },
+): Promise<EwalletTransaction | 'unsure' | undefined> {
+  const rows = await readHistory(purse, start);
+  const alike = rows.filter((row) => isAlike(row) && !told.has(row.id) && !ids?.includes(row.id));
+  const found = ids && alike.find(isIt);
+  return found ?? (alike.length > 0 ? 'unsure' : undefined);
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
@@ -7,16 +8,46 @@ import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
+import { systemAlert } from '../../../platform/systemAlert';
+import { showFailureDialog } from '../../../services/failureDialog';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { usePinEntry } from './usePinEntry';
+import type { PurseId } from '../api';
+import type { TransferOrder } from '../params';
+import { useTransfer } from '../transfer/useTransfer';
+import { usePinPayment } from './usePinPayment';
 
-/** Asks for the payment PIN. */
+const MIN_LENGTH = 6;
+
+/** Takes the payment PIN and completes with it what the member has begun. */
 export function EWalletEnterPinScreen() {
+  const params = useParams('ewallet-enter-pin-screen');
+  return params.from === 'transfer' ? (
+    <TransferPinPage {...params} />
+  ) : (
+    <PaymentPinPage code={params.transaction} />
+  );
+}
+
+function TransferPinPage({ item, type }: { item: TransferOrder; type: PurseId }) {
+  const { isBusy, send } = useTransfer(type, {
+    refusal: (message) => systemAlert('', message),
+    failure: () => showFailureDialog(),
+  });
+  return <PinPage isBusy={isBusy} onConfirm={(pin) => send(item, pin)} />;
+}
+
+function PaymentPinPage({ code }: { code: string }) {
+  const { isBusy, pay } = usePinPayment(code);
+  return <PinPage isBusy={isBusy} onConfirm={pay} />;
+}
+
+function PinPage({ isBusy, onConfirm }: { isBusy: boolean; onConfirm: (pin: string) => void }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const { pin, setPin, isBusy, confirm } = usePinEntry(useParams('ewallet-enter-pin-screen'));
+  const [pin, setPin] = useState('');
+  const confirm = () => (pin.length < MIN_LENGTH ? systemAlert('', t('ewallet.pin_length')) : onConfirm(pin));
   const resetPin = () => goTo(HOME_STACK_NAV.contactAuthActivationScreen, { action: 'FORGET_PIN' });
 
   return (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { shareReceipt } from '../../../services/shareReceipt';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
+import { noteReceipt } from '../history/findTransaction';
 import { Receipt } from './Receipt';
 import { readReceipt } from './readReceipt';
 
@@ -19,6 +20,7 @@ export function EWalletReceiptScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { result, typeEwallet } = useParams('ewallet-receipt-screen');
   const [receipt] = useState(() => readReceipt(result));
+  useEffect(() => noteReceipt(receipt.reference), [receipt]);
   const picture = useRef<View>(null);
 
   return (

@@ -8,15 +8,16 @@ import { useLostConnection } from '../../../components/dialogs/useLostConnection
 import { goToFirst, navigationRef } from '../../../navigation/goTo';
 import type { ParamsOf } from '../../../navigation/params';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
+import { settleOnce } from '../../../services/settleOnce';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ACTIVATE_EWALLET } from '../../auth/api';
-import { ewalletErrorText, RegisterPaymentPIN } from '../api';
+import { ewalletErrorText, mayHaveArrived, RegisterPaymentPIN, readReply } from '../api';
 
 const SHORTEST = 6;
-/** This page and the one that took the code: another code is asked for on the page below them. */
+/** This page and the one that took the code. */
 const WAY_TO_NEW_CODE = 2;
 
 /** Registers the payment PIN that the member chooses with the code just typed, then activates the wallet. */
@@ -29,13 +30,10 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
   const [pin, setPin] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  /** The PIN whose registration got no answer, though it may have worked. */
-  const unanswered = useRef<string>(undefined);
   /** The PIN that the wallet has taken. The code is used up by it, and would be refused a second time. */
   const registered = useRef<string>(undefined);
 
-  async function activate() {
-    const isCurrent = begin();
+  async function activate(isHere = begin()) {
     const isStillThere = forThisSignIn();
     setIsBusy(true);
     try {
@@ -45,15 +43,24 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
       const { profile } = store.getState().user;
       if (isDone && answer.result)
         showRefreshedProfile(store.dispatch, { ...answer.result, sessionId: profile?.sessionId });
-      if (!isCurrent()) return;
+      if (!isHere()) return;
       if (isDone) return goToFirst();
-      if (answer.error) showAlert(ewalletErrorText(answer.error));
+      if (answer.error) (registered.current ? showAlert : tellAndLeave)(ewalletErrorText(answer.error));
       else showFailure();
     } catch (error) {
-      if (!isCurrent()) return;
-      tellFailure(error, activate);
+      if (!isHere()) return;
+      tellFailure(error, () => activate());
     }
     setIsBusy(false);
+  }
+
+  /** Another code is asked for on the page that a message leads back to. */
+  const tellAndLeave = (message: string) =>
+    showAlert(message, t('ok_text'), () => navigationRef.dispatch(StackActions.pop(WAY_TO_NEW_CODE)));
+
+  async function register() {
+    const answer = await RegisterPaymentPIN(pin, otp);
+    return readReply(answer, isTrue(answer.isSuccessful) ? 'set' : undefined);
   }
 
   async function confirm() {
@@ -61,30 +68,28 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
     if (pin.length < SHORTEST) return showAlert(t('ewallet.pin_length'));
     if (pin !== confirmation) return showAlert(t('ewallet.pin_mismatch'));
     if (registered.current === pin) return activate();
-    const isCurrent = begin();
+    const isHere = begin();
     setIsBusy(true);
-    try {
-      const answer = await RegisterPaymentPIN(pin, otp);
-      if (!isCurrent()) return;
-      const { error } = answer;
-      // A code works once: the refusal of the second try may mean that the first one has worked. Without a PIN the
-      // wallet isn't activated; one that is to be reset has a PIN already, and tells nothing.
-      const mayBeRegistered = action === 'SET_PIN' && unanswered.current === pin;
-      if (isTrue(answer.isSuccessful) && (!error || mayBeRegistered)) {
-        if (!error) registered.current = pin;
-        return activate();
-      }
-      if (error)
-        showAlert(ewalletErrorText(error), t('ok_text'), () =>
-          navigationRef.dispatch(StackActions.pop(WAY_TO_NEW_CODE)),
-        );
-      else showFailure();
-    } catch (error) {
-      if (!isCurrent()) return;
-      if (error instanceof Error) unanswered.current = pin;
-      showFailure(error, { header: t('auth.oops_text') });
+    const outcome = await settleOnce({
+      key: `payment PIN ${pin} ${otp}`,
+      send: register,
+      // A code works once: the refusal of a second try may mean that the first one has worked.
+      lookUp: async () => ('done' in (await register()) ? 'set' : 'unsure'),
+      mayHaveArrived,
+    });
+    if (outcome.kind === 'done') {
+      if (outcome.done === 'set') registered.current = pin;
+      // Without a PIN the wallet isn't activated; one that is to be reset has a PIN already, and tells nothing.
+      if (outcome.done === 'set' || action === 'SET_PIN') return activate(isHere);
     }
+    if (!isHere()) return;
     setIsBusy(false);
+    if (outcome.kind === 'done') tellAndLeave(t('ewallet.pin_unconfirmed'));
+    if (outcome.kind === 'unclear') showAlert(t('connectionLost'));
+    if (outcome.kind !== 'refused') return;
+    const { failure } = outcome;
+    if ('error' in failure && failure.error) tellAndLeave(ewalletErrorText(failure.error));
+    else showFailure(failure, { header: t('auth.oops_text') });
   }
 
   return {

@@ -8,7 +8,6 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { useAppDispatch } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { noteTransaction } from '../history/findTransaction';
 import { PaymentCodePage } from '../pay/PaymentCodePage';
 import { usePaymentCode } from '../pay/usePaymentCode';
 import { showToppedUpPurse } from './cashPurse';
@@ -21,10 +20,7 @@ export function EWalletTopupKioskScreen() {
   const showFailure = useFailureAlert();
   const paymentCode = usePaymentCode({
     onDone: (result) => {
-      if (result.item) {
-        noteTransaction(result.item);
-        showToppedUpPurse(dispatch, result.item);
-      }
+      if (result.item) showToppedUpPurse(dispatch, result.item);
       endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, { result });
     },
     onPinWanted: (transaction) => goTo(HOME_STACK_NAV.ewalletEnterPinScreen, { transaction }),

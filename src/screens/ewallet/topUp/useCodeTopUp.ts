@@ -1,80 +1,87 @@
-import { useRef, useState } from 'react';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
+import { settleOnce } from '../../../services/settleOnce';
 import { store } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,
-  isDelivered,
   mayHaveArrived,
   PinTopup,
+  readReply,
   refreshPurses,
 } from '../api';
-import { findTransaction, noteTransaction } from '../history/findTransaction';
+import { findTransaction, type HistoryBefore, readHistory } from '../history/findTransaction';
+import { useHistoryBefore } from '../history/useHistoryBefore';
+import { useHistoryHint } from '../history/useHistoryHint';
 
 const CODE_LENGTH = 16;
 
-const isIt = ({ type }: EwalletTransaction) => type === 'TOPUP';
+const isAlike = ({ type }: EwalletTransaction) => type === 'TOPUP';
 
-/** The code that got no answer, and when it was first sent. The member may leave the page before trying again. */
-let unanswered: { code: string; at: Date } | undefined;
+/** The history doesn't name the codes, so that a refused one may be that of any top-up of these days. */
+async function hasRecentTopUp() {
+  const rows = await readHistory('SLCC', dayjs().subtract(1, 'day').toDate()).catch(() => []);
+  return rows.some(isAlike);
+}
 
-/** Redeems a top-up code. It works once, so that it can be sent again whenever an answer got lost. */
+/** Redeems a top-up code. */
 export function useCodeTopUp() {
+  const { t } = useTranslation();
   const tellFailure = useLostConnection();
+  const hintAtHistory = useHistoryHint();
   const begin = useLatestOnly();
+  const recall = useHistoryBefore('SLCC');
   const [code, setCode] = useState('');
   const [isBusy, setIsBusy] = useState(false);
-  /** A second press may come before the loader, and would be told that the code was used. */
-  const isSending = useRef(false);
-
-  function showReceipt(item: EwalletTransaction) {
-    noteTransaction(item);
-    refreshPurses(store.dispatch, item);
-    endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, { result: { item }, typeEwallet: 'SLCC' });
-  }
-
-  /** The wallet refuses a code that has worked before, though nobody here has heard of it. */
-  async function findFirstTry() {
-    if (unanswered?.code !== code) return undefined;
-    const found = await findTransaction({ purse: 'SLCC', at: unanswered.at, isIt }, 1);
-    return typeof found === 'string' ? undefined : found;
-  }
 
   async function redeem() {
-    if (isSending.current) return;
-    isSending.current = true;
     Keyboard.dismiss();
-    const isCurrent = begin();
-    const at = new Date();
-    const noteUnanswered = () => {
-      if (unanswered?.code !== code) unanswered = { code, at };
-    };
+    const isHere = begin();
     setIsBusy(true);
-    try {
-      const answer = await PinTopup(code);
-      const first = answer.error ? await findFirstTry() : undefined;
-      if (!isCurrent()) return;
-      if (first) return showReceipt(first);
-      if (answer.error) systemAlert('', ewalletErrorText(answer.error));
-      else if (isDelivered(answer) && answer.item) return showReceipt(answer.item);
-      else {
-        noteUnanswered();
-        showFailureDialog();
-      }
-    } catch (error) {
-      if (mayHaveArrived(error)) noteUnanswered();
-      if (!isCurrent()) return;
-      tellFailure(error, redeem);
-    } finally {
-      isSending.current = false;
+    const outcome = await settleOnce({
+      key: `top-up code ${code}`,
+      recall,
+      async send() {
+        const answer = await PinTopup(code);
+        return readReply(answer, answer.item);
+      },
+      lookUp: (before?: HistoryBefore) => findTransaction({ purse: 'SLCC', isAlike }, before),
+      rechecks: 2,
+      mayHaveArrived,
+      notice: { text: t('ewallet.code_unconfirmed') },
+    });
+    if (outcome.kind === 'done' && outcome.done !== 'unsure') {
+      refreshPurses(store.dispatch, outcome.done);
+      return endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, {
+        result: { item: outcome.done },
+        typeEwallet: 'SLCC',
+      });
     }
-    setIsBusy(false);
+    if (outcome.kind === 'done' || outcome.kind === 'unclear') hintAtHistory('ewallet.code_unconfirmed');
+    if (outcome.kind === 'refused' && isHere()) {
+      const { failure } = outcome;
+      if (failure instanceof Error) tellFailure(failure, redeem);
+      else if (failure.error) await tellRefusal(ewalletErrorText(failure.error), isHere);
+      else showFailureDialog(getErrorMessage(failure));
+    }
+    if (isHere()) setIsBusy(false);
+  }
+
+  /** A code works once. It may have worked before the app was started anew, without an answer. */
+  async function tellRefusal(words: string, isHere: () => boolean) {
+    const mayHaveWorked = await hasRecentTopUp();
+    if (!isHere()) return;
+    if (mayHaveWorked) hintAtHistory('ewallet.code_may_be_used', words);
+    else systemAlert('', words);
   }
 
   return {

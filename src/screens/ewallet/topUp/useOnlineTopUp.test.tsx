@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { AlertProvider } from '../../../components/dialogs/AlertProvider';
@@ -25,7 +25,7 @@ let history: object[];
 /** Orders a top-up of RM 10.29, whose page is then open. */
 async function order() {
   const { result } = renderHook(useOnlineTopUp, { wrapper: AlertProvider });
-  await act(() => result.current.order(10.29));
+  await act(async () => void result.current.order(10.29));
   expect(result.current.bankPage).toBe('https://bank.example/1');
   return result;
 }
@@ -52,7 +52,7 @@ it('shows one receipt and the new balance, however often the page tells its addr
   const topUp = await order();
   expect(send).toHaveBeenCalledWith('Topup', expect.objectContaining({ amount: 1029 }), undefined);
   const transaction = { ...PAID, id: 'A', pointAfter: { SLCC: 123456 } };
-  act(() => {
+  await act(async () => {
     topUp.current.followBankPage('https://bank.example/login');
     topUp.current.followBankPage(addressOf(transaction));
     topUp.current.followBankPage(addressOf(transaction));
@@ -64,14 +64,14 @@ it('shows one receipt and the new balance, however often the page tells its addr
 
 it('shows the receipt of a payment that doesn’t tell the new balance', async () => {
   const topUp = await order();
-  act(() => topUp.current.followBankPage(addressOf({ ...PAID, id: 'B', pointAfter: null })));
+  await act(async () => topUp.current.followBankPage(addressOf({ ...PAID, id: 'B', pointAfter: null })));
   expect(shownTransaction()).toHaveLength(1);
   expect(store.getState().ewallet.ewallet).toEqual([POINTS]);
 });
 
 it('gives back the form with the reason of a declined payment', async () => {
   const topUp = await order();
-  act(() => topUp.current.followBankPage(addressOf({ ...DECLINED, id: 'C', pointAfter: null })));
+  await act(async () => topUp.current.followBankPage(addressOf({ ...DECLINED, id: 'C', pointAfter: null })));
   expect(topUp.current.bankPage).toBeUndefined();
   expect(alert.mock.lastCall?.[1]).toBe('Declined by your bank');
   expect(endOnHomePage).not.toHaveBeenCalled();
@@ -83,15 +83,25 @@ it.each([
     'its result can’t be read',
     (topUp: ReturnType<typeof useOnlineTopUp>) => topUp.followBankPage('https://pay.example/FAILED'),
   ],
-])('asks the history when %s', async (_name, end) => {
+])('asks the history when %s, which tells a new payment from an earlier one', async (id, end) => {
+  const transaction = { ...PAID, id };
+  history = [{ ...transaction, id: 'earlier' }];
   const topUp = await order();
-  act(() => end(topUp.current));
-  await waitFor(() => expect(alert.mock.lastCall?.[1]).toMatch(/no answer from your bank/));
+  await act(async () => end(topUp.current));
+  expect(alert.mock.lastCall?.[1]).toMatch(/no answer from your bank/);
   expect(topUp.current).toMatchObject({ isBusy: false, bankPage: undefined });
+  expect(endOnHomePage).not.toHaveBeenCalled();
 
-  await act(() => topUp.current.order(10.29));
-  const transaction = { ...PAID, id: _name };
-  history = [{ ...transaction, total: 500 }, transaction];
-  act(() => end(topUp.current));
-  await waitFor(() => expect(shownTransaction()).toEqual([{ item: { transaction } }]));
+  await act(async () => void topUp.current.order(10.29));
+  history = [{ ...transaction, id: 'other', total: 500 }, transaction, ...history];
+  await act(async () => end(topUp.current));
+  expect(shownTransaction()).toEqual([{ item: { transaction } }]);
+});
+
+it('says that a payment may have been made when the page is left at the bank', async () => {
+  const { result, unmount } = renderHook(useOnlineTopUp, { wrapper: AlertProvider });
+  await act(async () => void result.current.order(10.29));
+  unmount();
+  await act(async () => {});
+  expect(alert.mock.lastCall?.[1]).toMatch(/no answer from your bank/);
 });

@@ -38,7 +38,7 @@ export function EWalletTransferToScreen() {
   const purse = AppConfig.ewalletId[type];
   const askForPin = () =>
     goTo(HOME_STACK_NAV.ewalletEnterPinScreen, { from: 'transfer', item: order, type: purse });
-  const { isBusy, send } = useTransfer({
+  const { isBusy, send } = useTransfer(purse, {
     refusal: (message) => (message.includes(PIN_WANTED) ? askForPin() : showAlert(message)),
     failure: (failure) => showFailure(failure, { header: t('auth.oops_text') }),
   });
@@ -46,7 +46,7 @@ export function EWalletTransferToScreen() {
   function confirm() {
     if (amount.value > Number(balance)) return systemAlert('', t('ewallet.transfer_alert_input_amount'));
     if (amount.value >= PIN_FROM) return askForPin();
-    void send(order, purse);
+    void send(order);
   }
 
   return (

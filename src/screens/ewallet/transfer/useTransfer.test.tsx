@@ -1,131 +1,209 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { endOnHomePage } from '../../../navigation/resetTabs';
+import { systemAlert } from '../../../platform/systemAlert';
 import { EwalletActions } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
+import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { useTransfer } from './useTransfer';
 
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }));
-jest.mock('../../../utils/waiting/pause', () => ({ pause: async () => undefined }));
-const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _text, [ok] = []) => ok?.onPress?.());
-const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const tell = { refusal: jest.fn(), failure: jest.fn() };
-
-const transfer = { id: 'T1', type: 'TRANSFER', status: 'SUCCESS', total: 1029, pointAfter: { SLCC: 971 } };
-/** Stands for an answer that never comes. */
-const lost = {};
 const order = { selectedContact: { id: 'U1', name: 'HANA SATO' }, inputAmount: 10.29 };
 
-const show = () =>
-  renderHook(() => useTransfer(tell), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
-
-/** Sends RM 10.29, with what the wallet answers to each procedure. */
-async function sendWith(answers: Record<string, object>) {
-  send.mockImplementation(async (procedure) => {
-    const answer = answers[procedure];
-    if (answer === lost) throw new Error('The request failed. Please check your Internet connection.');
-    return { isSuccessful: true, ...(procedure === 'retrieveSessionInfo' && { success: true }), ...answer };
-  });
-  const { result } = show();
-  await act(() => result.current.send(order, 'SLCC'));
-  return result;
-}
-
-const timesSent = () => send.mock.calls.filter(([procedure]) => procedure === 'TransferFund').length;
-
-beforeEach(() => {
-  jest.clearAllMocks();
-  store.dispatch(EwalletActions.updateEwalletList([{ id: 'ZC', title: '', amount: '20.00' }]));
+const transfer = (id: string, more: object = {}) => ({
+  id,
+  type: 'TRANSFER',
+  status: 'SUCCESS',
+  total: 1029,
+  pointAfter: { SLCC: 971 },
+  recipientName: 'HANA SATO',
+  orders: [{ amount: 1029, option: 'CREDIT', walletType: 'SLCC' }],
+  ...more,
 });
 
-it('shows the receipt and the new balance', async () => {
-  await sendWith({ TransferFund: { item: { transaction: transfer } } });
-  expect(send.mock.lastCall?.[1]).toMatchObject({ recipientID: 'U1', amount: 1029, pin: '' });
+const NO_ANSWER = new Error('The request failed. Please check your Internet connection.');
+type Answer = object | Error;
+
+/** The wallet in small. What it answers to a transfer and for its history can be changed. */
+let history: object[];
+let answerTransfer: () => Answer;
+let answerHistory: () => Answer;
+let session: Answer;
+const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockImplementation(async (procedure) => {
+  const answers: Record<string, () => Answer> = {
+    TransferFund: answerTransfer,
+    TransactionHistory: answerHistory,
+    retrieveSessionInfo: () => session,
+  };
+  const answer = answers[procedure]();
+  if (answer instanceof Error) throw new Error(answer.message);
+  if (procedure === 'TransferFund') await new Promise((arrives) => setTimeout(arrives, 1000));
+  return { isSuccessful: true, ...answer } as AdapterResponse<never>;
+});
+const timesSent = () => send.mock.calls.filter(([procedure]) => procedure === 'TransferFund').length;
+
+const makes =
+  (made: object, answer: Answer = NO_ANSWER) =>
+  () => {
+    history.unshift(made);
+    return answer;
+  };
+
+/** Opens the page anew and lets a while pass. */
+async function open() {
+  const view = renderHook(() => useTransfer('SLCC', tell), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  return view;
+}
+
+async function sendMoney({ result }: Awaited<ReturnType<typeof open>>, presses = 1) {
+  await act(async () => {
+    for (let press = 0; press < presses; press += 1) void result.current.send(order);
+    await jest.advanceTimersByTimeAsync(60_000);
+  });
+}
+
+const receipts = () =>
+  jest
+    .mocked(endOnHomePage)
+    .mock.calls.map(
+      ([, params]) => (params as { result: { item: { transaction: object } } }).result.item.transaction,
+    );
+const lastWords = () => jest.mocked(systemAlert).mock.lastCall?.[1];
+
+const MAY_BE_MADE = /may have been made/;
+const NOT_LISTED = /show no such transfer/;
+
+/** Each test has a member of its own: what has no answer is remembered. */
+let members = 0;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  history = [];
+  answerHistory = () => ({ items: [...history] });
+  session = { success: true };
+  members += 1;
+  store.dispatch(UserActions.loginSuccess(`${members}`));
+  store.dispatch(EwalletActions.updateEwalletList([{ id: 'ZC', title: '', amount: '20.00' }]));
+});
+afterEach(() => jest.useRealTimers());
+
+it('sends once when pressed twice, and shows the receipt and the new balance', async () => {
+  const made = transfer('T1');
+  answerTransfer = makes(made, { item: { transaction: made } });
+  await sendMoney(await open(), 2);
+  expect(timesSent()).toBe(1);
+  expect(send).toHaveBeenCalledWith(
+    'TransferFund',
+    expect.objectContaining({ recipientID: 'U1', amount: 1029, pin: '' }),
+    undefined,
+  );
+  expect(receipts()).toEqual([made]);
   expect(store.getState().ewallet.ewallet?.[0].amount).toBe('9.71');
-  expect(endOnHomePage).toHaveBeenCalledTimes(1);
 });
 
 it.each([
-  ['shows the receipt', { item: { transaction: transfer } }, 1],
-  ['keeps a refusal back', { error: { message: 'Please enter your PIN (E0049)' } }, 0],
-])('%s once the member has left the page', async (_, answer, receipts) => {
-  let reply: (answer: AdapterResponse) => void = () => {};
-  send.mockImplementation(async (procedure) =>
-    procedure === 'TransferFund' ? new Promise((resolve) => (reply = resolve)) : { success: true },
-  );
-  const { result, unmount } = show();
-  await act(async () => void result.current.send(order, 'SLCC'));
-  unmount();
-  await act(async () => reply({ isSuccessful: true, ...answer }));
-  expect(endOnHomePage).toHaveBeenCalledTimes(receipts);
-  expect(tell.refusal).not.toHaveBeenCalled();
+  ['finds the new one, not the earlier one', [transfer('T2')], 'T2'],
+  ['takes no earlier one for it', [], NOT_LISTED],
+  [
+    'passes over what went to somebody else',
+    [transfer('T3', { recipientName: 'BEN LIM' }), transfer('T2')],
+    'T2',
+  ],
+  ['isn’t sure of as much for somebody else', [transfer('T3', { recipientName: 'BEN LIM' })], MAY_BE_MADE],
+  ['passes over money that came in', [transfer('T4', { orders: [{ option: 'DEBIT' }] })], NOT_LISTED],
+])('after a lost answer %s', async (_, made, expected) => {
+  history = [transfer('T1')];
+  answerTransfer = () => {
+    history.unshift(...made);
+    return NO_ANSWER;
+  };
+  await sendMoney(await open());
+  if (typeof expected === 'string') expect(receipts()).toEqual([expect.objectContaining({ id: expected })]);
+  else {
+    expect(lastWords()).toMatch(expected);
+    expect(receipts()).toEqual([]);
+  }
+  expect(timesSent()).toBe(1);
 });
 
-it('finds a transfer whose answer got lost, but takes no earlier one for it', async () => {
-  const later = { ...transfer, id: 'T2' };
-  const history = { items: [{ ...transfer, orders: [{ option: 'CREDIT' }] }] };
-  const answers = { TransferFund: lost, TransactionHistory: history };
-  await sendWith(answers);
-  expect(endOnHomePage).not.toHaveBeenCalled();
-  expect(alert).toHaveBeenCalledTimes(1);
+it('pays though the history gives no answer, and then can’t tell an earlier transfer from a new one', async () => {
+  history = [transfer('T1')];
+  answerHistory = () => NO_ANSWER;
+  const page = await open();
+  answerTransfer = () => {
+    answerHistory = () => ({ items: [...history] });
+    return NO_ANSWER;
+  };
+  await sendMoney(page);
+  expect(timesSent()).toBe(1);
+  expect(receipts()).toEqual([]);
+  expect(lastWords()).toMatch(MAY_BE_MADE);
+});
 
-  history.items.unshift({ ...later, orders: [{ option: 'CREDIT' }] });
-  await sendWith(answers);
-  expect(endOnHomePage).toHaveBeenCalledWith(
-    expect.anything(),
-    expect.objectContaining({ result: { item: { transaction: expect.objectContaining({ id: 'T2' }) } } }),
-  );
-  expect(timesSent()).toBe(2);
+it('looks before it sends again, though the page was opened anew', async () => {
+  history = [transfer('T1')];
+  const first = await open();
+  answerTransfer = () => {
+    history.unshift(transfer('T2'));
+    answerHistory = () => NO_ANSWER;
+    return NO_ANSWER;
+  };
+  await sendMoney(first);
+  expect(lastWords()).toMatch(MAY_BE_MADE);
+  expect(first.result.current.isBusy).toBe(false);
+  first.unmount();
+
+  answerHistory = () => ({ items: [...history] });
+  await sendMoney(await open());
+  expect(timesSent()).toBe(1);
+  expect(receipts()).toEqual([expect.objectContaining({ id: 'T2' })]);
 });
 
 it.each([
   ['tells nothing', {}],
   ['doesn’t come from the wallet', { isSuccessful: false }],
 ])('takes an answer that %s for a lost one', async (_, answer) => {
-  await sendWith({ TransferFund: answer, TransactionHistory: { items: [] } });
-  expect(endOnHomePage).not.toHaveBeenCalled();
-  expect(alert).toHaveBeenCalledTimes(1);
+  answerTransfer = () => answer;
+  await sendMoney(await open());
+  expect(lastWords()).toMatch(NOT_LISTED);
 });
 
 it.each([
-  ['shows no such transfer', { items: [] }, /show no such transfer/],
-  ['can’t be reached', lost, /may have been made/],
-])('warns of a second transfer when the history %s', async (_, history, words) => {
-  const { current } = await sendWith({ TransferFund: lost, TransactionHistory: history });
-  expect(alert).toHaveBeenCalledWith(
-    expect.anything(),
-    expect.stringMatching(words),
-    expect.anything(),
-    expect.anything(),
-  );
-  expect(current.isBusy).toBe(false);
-  expect(tell.failure).not.toHaveBeenCalled();
+  ['shows the receipt', { item: { transaction: transfer('T1') } }, 1],
+  ['keeps a refusal back', { error: { message: 'Please enter your PIN (E0049)' } }, 0],
+])('%s once the member has left the page', async (_, answer, shown) => {
+  const { result, unmount } = await open();
+  answerTransfer = () => answer;
+  await act(async () => void result.current.send(order));
+  unmount();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(receipts()).toHaveLength(shown);
+  expect(tell.refusal).not.toHaveBeenCalled();
 });
 
-it('doesn’t take as much money for somebody else for a transfer whose answer got lost', async () => {
-  const other = { ...transfer, id: 'T3', recipientName: 'BEN LIM' };
-  await sendWith({ TransferFund: lost, TransactionHistory: { items: [other] } });
-  expect(endOnHomePage).not.toHaveBeenCalled();
-  expect(alert.mock.lastCall?.[1]).toMatch(/may have been made/);
-});
-
-it('sends once when pressed twice', async () => {
-  send.mockImplementation(async () => ({
-    isSuccessful: true,
-    success: true,
-    item: { transaction: transfer },
-  }));
-  const { result } = show();
-  await act(() => Promise.all([result.current.send(order, 'SLCC'), result.current.send(order, 'SLCC')]));
-  expect(timesSent()).toBe(1);
+it('gives a word about the money when the session ends before the answer', async () => {
+  answerTransfer = () => {
+    beginNextSignIn();
+    store.dispatch(UserActions.setSessionExpiredMessage('Your session has expired.'));
+    return NO_ANSWER;
+  };
+  await sendMoney(await open());
+  expect(lastWords()).toMatch(MAY_BE_MADE);
 });
 
 it('plainly fails when the transfer had not gone out', async () => {
-  await sendWith({ retrieveSessionInfo: lost });
-  expect(tell.failure).toHaveBeenCalledWith(expect.any(Error));
+  const page = await open();
+  session = NO_ANSWER;
+  await sendMoney(page);
+  expect(tell.failure).toHaveBeenCalledWith(NO_ANSWER);
   expect(timesSent()).toBe(0);
+  expect(systemAlert).not.toHaveBeenCalled();
 });

@@ -1,21 +1,22 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { settleOnce } from '../../../services/settleOnce';
 import { useAppDispatch } from '../../../store/hooks';
 import { toCents } from '../../../utils/money/amounts';
-import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,
-  isDelivered,
   mayHaveArrived,
   type PurseId,
+  readReply,
   refreshPurses,
   TransferFund,
 } from '../api';
-import { findTransaction, noteTransaction } from '../history/findTransaction';
+import { findTransaction, type HistoryBefore } from '../history/findTransaction';
+import { useHistoryBefore } from '../history/useHistoryBefore';
 import { useHistoryHint } from '../history/useHistoryHint';
 import type { TransferOrder } from '../params';
 
@@ -26,68 +27,60 @@ type Tell = {
   failure: (failure: unknown) => void;
 };
 
-/** Sends money and ends on the receipt. After a lost answer it says what the history knows. */
-export function useTransfer(tell: Tell) {
+/** Sends money from a purse and ends on the receipt. After a lost answer it says what the history knows. */
+export function useTransfer(purse: PurseId, tell: Tell) {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const recall = useHistoryBefore(purse);
   const hintAtHistory = useHistoryHint();
   const [isBusy, setIsBusy] = useState(false);
-  /** A second press may come before the loader. */
-  const isSending = useRef(false);
 
-  function showReceipt(transaction: EwalletTransaction, typeEwallet: PurseId, pin?: string) {
-    noteTransaction(transaction);
+  function showReceipt(transaction: EwalletTransaction, pin?: string) {
     refreshPurses(dispatch, transaction);
     endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, {
       result: { item: { transaction } },
-      typeEwallet,
+      typeEwallet: purse,
       ...(pin && { type: 'transfer' }),
     });
   }
 
-  async function send(order: TransferOrder, purse: PurseId, pin?: string) {
-    if (isSending.current) return;
-    isSending.current = true;
-    try {
-      await sendOnce(order, purse, pin);
-    } finally {
-      isSending.current = false;
-    }
-  }
-
-  async function sendOnce({ selectedContact, inputAmount }: TransferOrder, purse: PurseId, pin?: string) {
+  async function send({ selectedContact: { id, name }, inputAmount }: TransferOrder, pin?: string) {
     const isHere = begin();
-    const isSignedIn = forThisSignIn();
     const amount = toCents(inputAmount);
-    const at = new Date();
-    const isIt = ({ type, total, orders }: EwalletTransaction) =>
-      type === 'TRANSFER' && total === amount && orders?.[0]?.option !== 'DEBIT';
-    /** The member may have sent as much to somebody else, with another phone perhaps. */
-    const isForAnother = ({ recipientName }: EwalletTransaction) =>
-      !!recipientName && !!selectedContact.name && recipientName !== selectedContact.name;
     setIsBusy(true);
-    try {
-      const answer = await TransferFund(selectedContact.id, amount, purse, pin);
-      const isRefused = !!answer.error || (!isDelivered(answer) && !!getErrorMessage(answer));
-      if (!isRefused) return await settle(answer.item?.transaction);
-      if (!isHere()) return;
-      if (answer.error) tell.refusal(ewalletErrorText(answer.error));
-      else tell.failure(answer);
-    } catch (error) {
-      if (mayHaveArrived(error)) return settle();
-      if (isHere()) tell.failure(error);
+    const outcome = await settleOnce({
+      key: `transfer ${amount} ${purse} ${id}`,
+      recall,
+      async send() {
+        const answer = await TransferFund(id, amount, purse, pin);
+        return readReply(answer, answer.item?.transaction);
+      },
+      lookUp: (before?: HistoryBefore) =>
+        findTransaction(
+          {
+            purse,
+            isAlike: ({ type, total, orders }) =>
+              type === 'TRANSFER' && total === amount && orders?.[0]?.option !== 'DEBIT',
+            // The member may have sent as much to somebody else, with another phone perhaps.
+            isIt: ({ recipientName }) => !recipientName || !name || recipientName === name,
+          },
+          before,
+        ),
+      rechecks: 2,
+      mayHaveArrived,
+      notice: { text: t('ewallet.transfer_unconfirmed') },
+    });
+    // Money may have gone, so this is told even to a member who has left the page meanwhile.
+    if (outcome.kind === 'done' && outcome.done !== 'unsure') return showReceipt(outcome.done, pin);
+    if (outcome.kind === 'done' || outcome.kind === 'unclear') hintAtHistory('ewallet.transfer_unconfirmed');
+    if (outcome.kind === 'refused') {
+      const { failure } = outcome;
+      if (mayHaveArrived(failure)) hintAtHistory('ewallet.transfer_not_listed');
+      else if (isHere() && 'error' in failure && failure.error) tell.refusal(ewalletErrorText(failure.error));
+      else if (isHere()) tell.failure(failure);
     }
     if (isHere()) setIsBusy(false);
-
-    /** Money may have gone, so this is told even to a member who has left the page meanwhile. */
-    async function settle(told?: EwalletTransaction) {
-      const found = told ?? (await findTransaction({ purse, at, isIt }));
-      if (!isSignedIn()) return;
-      const isCertain = typeof found !== 'string' && (found === told || !isForAnother(found));
-      if (isCertain) return showReceipt(found, purse, pin);
-      hintAtHistory(found === 'missing' ? 'ewallet.transfer_not_listed' : 'ewallet.transfer_unconfirmed');
-      setIsBusy(false);
-    }
   }
 
   return { isBusy, send };

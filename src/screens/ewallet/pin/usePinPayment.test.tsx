@@ -4,7 +4,7 @@ import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { systemAlert } from '../../../platform/systemAlert';
 import { store } from '../../../store/store';
-import { usePinEntry } from './usePinEntry';
+import { usePinPayment } from './usePinPayment';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }));
@@ -15,36 +15,36 @@ const lost = {};
 const waiting = { item: { status: 'PENDING_PIN' } };
 const paid = { item: { status: 'SUCCESS' } };
 
-/** Confirms a PIN for a payment, with what the wallet answers to it and then tells of the payment. */
-async function confirmWith(pin: string, answer: object, payment: object = waiting) {
+/** Sends the PIN for a payment, with what the wallet answers to it and then tells of the payment. */
+async function payWith(answer: object, payment: object = waiting) {
   send.mockImplementation(async (procedure) => {
     if (procedure === 'retrieveSessionInfo') return { success: true };
     const told = procedure === 'InsertTransactionPin' ? answer : payment;
     if (told === lost) throw new Error('The request failed. Please check your Internet connection.');
     return { isSuccessful: true, ...told };
   });
-  const { result } = renderHook(() => usePinEntry({ transaction: 'code' }), {
+  const { result } = renderHook(() => usePinPayment('code'), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  act(() => result.current.setPin(pin));
-  await act(async () => result.current.confirm());
+  await act(async () => {
+    void result.current.pay('123456');
+    await jest.advanceTimersByTimeAsync(60_000);
+  });
   return result;
 }
 
-beforeEach(() => jest.clearAllMocks());
-
-it('sends no PIN that is too short', async () => {
-  await confirmWith('12345', paid);
-  expect(send).not.toHaveBeenCalled();
-  expect(systemAlert).toHaveBeenCalledTimes(1);
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
 });
+afterEach(() => jest.useRealTimers());
 
 it.each([
   ['is told', paid, waiting],
   ['is found though its answer got lost', lost, paid],
   ['is found though its answer told nothing', {}, paid],
 ])('shows the receipt of a payment that %s', async (_, answer, payment) => {
-  await confirmWith('123456', answer, payment);
+  await payWith(answer, payment);
   expect(endOnHomePage).toHaveBeenCalledWith(expect.anything(), { result: expect.objectContaining(paid) });
   expect(systemAlert).not.toHaveBeenCalled();
 });
@@ -53,8 +53,8 @@ it.each([
   ['a refusal', { error: { message: 'The PIN is wrong' } }, 'The PIN is wrong'],
   ['a lost connection', lost, expect.stringContaining('Connection lost')],
 ])('keeps the PIN after %s', async (_, answer, words) => {
-  const { current } = await confirmWith('123456', answer);
+  const { current } = await payWith(answer);
   expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toEqual(words);
-  expect(current).toMatchObject({ pin: '123456', isBusy: false });
+  expect(current).toMatchObject({ isBusy: false });
   expect(endOnHomePage).not.toHaveBeenCalled();
 });
