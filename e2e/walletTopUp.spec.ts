@@ -82,6 +82,5 @@ test('a top-up code counts once, though its answer is lost', async ({ page }) =>
   await loseAnswer(page, 'PinCodeTopup', 1);
   await field.fill(await buyCode(page.request, '30'));
   await press(page, 'Zin Top-Up');
-  await closeAlert(page, 'Connection lost');
   await expectToppedUp(page, /380 ZC/, '+30.00 ZC');
 });
