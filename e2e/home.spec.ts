@@ -2,8 +2,8 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { newGuest, signIn } from './support';
 
 /** Signs a guest of this journey's own in, on the finished front page. */
-async function openHome(page: Page, like = 'AISHA') {
-  await signIn(page, await newGuest(page.request, like));
+async function openHome(page: Page, like = 'AISHA', changes = {}) {
+  await signIn(page, await newGuest(page.request, like, changes));
   await expect(page.getByRole('heading', { name: 'Reasons to come up' })).toBeVisible();
 }
 
@@ -146,4 +146,16 @@ test('the keyboard can’t reach the tab below the open one', async ({ page }) =
   await expect(page.getByRole('button', { name: 'MyCart' })).toBeVisible();
   // A hidden element takes no focus.
   await expect(page.getByText('12,500 VP')).toBeHidden();
+});
+
+test('members without a wallet see spent points leave their card', async ({ page }) => {
+  await openHome(page, 'ELENA', { isAwayAtStart: false });
+  await expect(page.getByText('3,200 VP')).toBeVisible();
+  await card(page, 'My Rewards').click();
+  await page.getByRole('button', { name: /^Available/ }).click();
+  await page.getByRole('button', { name: /^Concert seat for 250 points/ }).click();
+  await page.getByRole('button', { name: 'Redeem' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByText('2,950 VP')).toBeVisible();
 });

@@ -122,6 +122,12 @@ export const retrieveMemberInfoAndCache = (dispatch: Dispatch, skipDrsProfileSyn
     refused: 'retrieve member info failed',
   });
 
+/** After points were spent, which not every member has a wallet to tell of. */
+export const refreshPoints = (dispatch: Dispatch) =>
+  void retrieveMemberInfoAndCache(dispatch).catch(() => {
+    // The balances follow at the next refresh.
+  });
+
 /** Ends the session here and on the server, whose answer nobody waits for. */
 export async function logout(dispatch: Dispatch) {
   // A refresh that is still under way must not bring the member back.

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
+import { refreshPoints } from '../../../services/account/session';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { pause } from '../../../utils/waiting/pause';
@@ -41,6 +42,7 @@ export function useRedemption(offer: OfferCard) {
       await pause(BEFORE_RELOAD);
       if (!isStillThere()) return;
       void loadOffers(dispatch, memberId);
+      refreshPoints(dispatch);
       await pause(BEFORE_MESSAGE - BEFORE_RELOAD);
       if (!isStillThere()) return;
     }
