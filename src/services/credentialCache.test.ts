@@ -21,6 +21,7 @@ beforeEach(async () => {
 it("leaves nothing of a deleted member, and keeps what is the phone's own", async () => {
   await storage.setItem('notificationToken.fcm', 'phone');
   await storage.setItem('misc.isNotFirstLaunch', 'true');
+  await storage.setItem('settings.preferredLanguage', 'mandarin');
   await CredentialCache.setLastLoginMethod('email');
   await CredentialCache.setLastLoginEmail('ben@example.com');
   await CredentialCache.setBiometricLoginToken('token');
@@ -39,6 +40,7 @@ it("leaves nothing of a deleted member, and keeps what is the phone's own", asyn
   expect(await read()).toEqual([null, null, null, false]);
   expect(await storage.getItem('notificationToken.fcm')).toBe('phone');
   expect(await storage.getItem('misc.isNotFirstLaunch')).toBe('true');
+  expect(await storage.getItem('settings.preferredLanguage')).toBe('mandarin');
 });
 
 it('keeps the session id in protected storage only', async () => {

@@ -27,9 +27,14 @@ const CACHED_VALUES = [
 
 /**
  * What is the phone's own, whoever holds it: push messages reach it by its tokens, which come only when the
- * app starts, and without the mark of the first launch the next start would forget the next member.
+ * app starts, and without the mark of the first launch the next start would forget the next member. Its language is that of whoever holds it.
  */
-const OF_THE_PHONE = [StorageKeys.fcmToken, StorageKeys.hwPushToken, StorageKeys.isNotFirstLaunch];
+const OF_THE_PHONE = [
+  StorageKeys.fcmToken,
+  StorageKeys.hwPushToken,
+  StorageKeys.isNotFirstLaunch,
+  StorageKeys.preferredLanguage,
+];
 
 let isBiologinEnabled: boolean | undefined;
 
