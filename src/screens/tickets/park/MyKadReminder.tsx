@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
@@ -10,19 +11,39 @@ interface MyKadReminderProps {
   onConfirm: () => void;
 }
 
+/** The second press of a double tap on the park would land on a button of the dialog. */
+const TIME_TO_SEE = 500;
+
 const NOTES = ['myKad_reminder_content', 'myKad_reminder_content2', 'myKad_reminder_content3'] as const;
 
 /** Malaysian prices are only for those who show their identity card at the gate. */
 export function MyKadReminder({ onCancel, onConfirm }: MyKadReminderProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
+  const [isSeen, setIsSeen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSeen(true), TIME_TO_SEE);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <DialogCard
       onCancel={onCancel}
       buttons={
         <>
-          <ActionButton secondary medium buttonText={t('myob.declineText')} onPress={onCancel} />
-          <ActionButton primary medium buttonText={t('myob.confirmText')} onPress={onConfirm} />
+          <ActionButton
+            secondary
+            medium
+            buttonText={t('myob.declineText')}
+            disabled={!isSeen}
+            onPress={onCancel}
+          />
+          <ActionButton
+            primary
+            medium
+            buttonText={t('myob.confirmText')}
+            disabled={!isSeen}
+            onPress={onConfirm}
+          />
         </>
       }
     >
