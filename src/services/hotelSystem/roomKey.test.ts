@@ -6,7 +6,13 @@ import { GET_MOBILE_KEY } from './roomKey';
 import { storeRoom } from './storedRoom';
 
 jest.mock('../../platform/roomLock/miwa', () => ({
-  Miwa: { KEY_FOUND: 1, loadKeyData: jest.fn(), delSelectedKey: jest.fn(), addKey: jest.fn() },
+  Miwa: {
+    KEY_FOUND: 1,
+    KEY_IS_NULL: 0,
+    loadKeyData: jest.fn(),
+    delSelectedKey: jest.fn(),
+    addKey: jest.fn(),
+  },
 }));
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
@@ -20,7 +26,18 @@ const room = {
 };
 const key = { KeyData1: ['A'.repeat(60)], KeyData2: ['B'], KeyData3: ['C'] };
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  lock.loadKeyData.mockResolvedValue({ code: 0 });
+});
+
+it('doesn’t ask for the key, which is given once, while the phone’s lock module fails', async () => {
+  lock.loadKeyData.mockRejectedValue(new Error('No module'));
+  await expect(GET_MOBILE_KEY(room, '100')).rejects.toThrow('Something went wrong');
+  lock.loadKeyData.mockResolvedValue({ code: 7 });
+  await expect(GET_MOBILE_KEY(room, '100')).rejects.toThrow('Something went wrong');
+  expect(send).not.toHaveBeenCalled();
+});
 
 it.each([
   [1, true],

@@ -28,6 +28,13 @@ type KeyedRoom = Pick<
 export type MobileKeyResult =
   { isAddNewKey: true; isReplaceKey: boolean } | { isAddNewKey?: undefined; isDeleteKey: true };
 
+/** Whether the phone holds a key for the room. Fails where the lock's kit is missing or doesn't work. */
+async function isKeyOnPhone(memberId: string, roomNo: string) {
+  const { code } = await Miwa.loadKeyData(memberId, Number(roomNo));
+  if (code !== Miwa.KEY_FOUND && code !== Miwa.KEY_IS_NULL) throw new Error(`The lock answers ${code}`);
+  return code === Miwa.KEY_FOUND;
+}
+
 async function installKey(
   { KeyData1, KeyData2, KeyData3 }: MobileKeyData,
   room: KeyedRoom,
@@ -36,7 +43,6 @@ async function installKey(
   const roomNo = Number(room.RoomNo);
   // The key that the phone has goes only for a whole new one.
   if (!KeyData1 || !KeyData2 || !KeyData3) throw new Error('The key is incomplete');
-  const { code } = await Miwa.loadKeyData(memberId, roomNo);
   await Miwa.delSelectedKey(roomNo);
   await Miwa.addKey(
     KeyData1.slice(0, KEY_DATA_LENGTH),
@@ -47,7 +53,6 @@ async function installKey(
     lockTime(room.CheckInDateTime),
     lockTime(room.CheckOutDateTime),
   );
-  return { isAddNewKey: true, isReplaceKey: code === Miwa.KEY_FOUND } as const;
 }
 
 /**
@@ -59,6 +64,11 @@ export async function GET_MOBILE_KEY(
   /** The member's `customerID`. */
   memberId: string,
 ): Promise<MobileKeyResult | undefined> {
+  const fail = () => {
+    throw new HotelSystemError(i18n.t('auth.went_wrong'));
+  };
+  // The hotel hands each key out once: a phone that can't take it mustn't ask.
+  const isReplaceKey = await isKeyOnPhone(memberId, room.RoomNo).catch(fail);
   const answer = await ask<{ key?: unknown }>('GetMobileKey', {
     propertyCode: room.PropertyCode,
     reservationNo: room.FolioID,
@@ -71,9 +81,10 @@ export async function GET_MOBILE_KEY(
       return { isDeleteKey: true };
     }
     if (!hasSucceeded(answer) || !answer.result?.key) return undefined;
-    return await installKey(plain<MobileKeyData>(answer.result.key), room, memberId);
+    await installKey(plain<MobileKeyData>(answer.result.key), room, memberId);
+    return { isAddNewKey: true, isReplaceKey };
   } catch {
-    throw new HotelSystemError(i18n.t('auth.went_wrong'));
+    return fail();
   }
 }
 
