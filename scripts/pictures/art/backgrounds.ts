@@ -162,7 +162,8 @@ export const drawings: Drawings = {
             last: 0.95,
             layers: 4,
             rise: 0.22,
-            sunAt: [0.82, 0.3, 0.04],
+            // Between the page’s title and its refresh button.
+            sunAt: [0.62, 0.24, 0.04],
           }) +
           rope(...line, '#3a1028', 1.3) +
           gondola(...ropePoint(...line, 0.72), 44, palette.red) +
