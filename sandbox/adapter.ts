@@ -1,4 +1,4 @@
-import type { Member } from './members/members';
+import type { Member } from './members/member';
 
 /** A request record as it arrives: every value is a text. */
 export type Params = Record<string, string | undefined>;

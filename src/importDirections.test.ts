@@ -32,16 +32,40 @@ function isAllowed(from: string, to: string) {
 /** Types are free: they are gone when the app runs. */
 const IMPORT = /^(?:import|export) (?!type )[^;]*?'(\.[^']+)'|(?:import|require)\('(\.[^']+)'\)/gm;
 
-const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
-  .map((file) => join('src', file))
-  .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
+/** Those that run at once, and types too: what only two files share is easier to find in a third. */
+const AT_ONCE = /^(?:import|export) [^;]*?'(\.[^']+)'/gm;
+
+const sourcesOf = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .map((file) => join(folder, file))
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
+
+const importsOf = (file: string, pattern: RegExp) =>
+  [...readFileSync(file, 'utf8').matchAll(pattern)].map(([, named, called]) =>
+    normalize(join(dirname(file), named ?? called)),
+  );
 
 it('imports in one direction', () => {
-  const wrong = sources.flatMap((file) =>
-    [...readFileSync(file, 'utf8').matchAll(IMPORT)]
-      .map(([, named, called]) => normalize(join(dirname(file), named ?? called)))
+  const wrong = sourcesOf('src').flatMap((file) =>
+    importsOf(file, IMPORT)
       .filter((target) => !isAllowed(file, target))
       .map((target) => `${file} imports ${target}`),
   );
   expect(wrong).toEqual([]);
+});
+
+it('imports in no circle', () => {
+  let left = [...sourcesOf('src'), ...sourcesOf('sandbox')].map((file) => {
+    const name = file.replace(/(\.web)?\.tsx?$/, '');
+    // A browser's twin may take its types from the phones'.
+    return { name, imports: importsOf(file, AT_ONCE).filter((other) => other !== name) };
+  });
+  // What imports nothing of the rest, or is imported by nothing of it, is in no circle.
+  for (let before = 0; before !== left.length; ) {
+    before = left.length;
+    const names = new Set(left.map(({ name }) => name));
+    const imported = new Set(left.flatMap(({ imports }) => imports));
+    left = left.filter(({ name, imports }) => imported.has(name) && imports.some((file) => names.has(file)));
+  }
+  expect(left.map(({ name, imports }) => `${name} imports ${imports.join(', ')}`)).toEqual([]);
 });

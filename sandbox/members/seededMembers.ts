@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
+import type { Card, Member, PointsChange } from './member';
 import { memberDefaults } from './memberDefaults';
-import type { Card, Member, PointsChange } from './members';
 
 type Seed = Omit<Member, 'passwordDigests'>;
 

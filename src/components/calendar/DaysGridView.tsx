@@ -4,12 +4,12 @@ import { type AvailabilityRules, createAvailability } from './availability';
 import type { CalendarProps } from './calendarProps';
 import type { YearMonth } from './calendarUtils';
 import { Day } from './Day';
+import type { ChosenDays } from './dayLook';
 import { dayRole, isBlankInRange } from './dayLook';
 import { EmptyDay } from './EmptyDay';
 import type { CalendarStyles } from './makeStyles';
 import { layOutMonth } from './monthGrid';
 import { isStrongRate, type RecordedRates, rateLabel } from './nightlyRates';
-import type { ChosenDays } from './selection';
 import { startOfDay } from './useCalendar';
 
 interface DaysGridViewProps extends Pick<CalendarProps, 'startFromMonday' | 'customDatesStyles'> {

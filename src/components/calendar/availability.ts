@@ -1,6 +1,6 @@
 import { addDays } from './calendarUtils';
+import type { ChosenDays } from './dayLook';
 import { isNightUnavailable, type RecordedRates } from './nightlyRates';
-import type { ChosenDays } from './selection';
 
 /** One length for every start, or a length for each of some starts. */
 export type RangeDuration = number | ReadonlyMap<number, number>;

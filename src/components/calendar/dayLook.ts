@@ -1,4 +1,8 @@
-import type { ChosenDays } from './selection';
+/** Day starts; in range mode the end is null until it has been chosen. */
+export interface ChosenDays {
+  start: number | null;
+  end: number | null;
+}
 
 /** What a day is to the selection; `openStart` waits for its end, `onlyDay` is start and end at once. */
 export type DayRole = 'none' | 'single' | 'openStart' | 'start' | 'end' | 'onlyDay' | 'between';

@@ -1,10 +1,5 @@
+import type { ChosenDays } from './dayLook';
 import { isRateMissing, type NightlyRate } from './nightlyRates';
-
-/** Day starts; in range mode the end is null until it has been chosen. */
-export interface ChosenDays {
-  start: number | null;
-  end: number | null;
-}
 
 interface CalendarMode {
   allowRangeSelection: boolean;

@@ -2,9 +2,10 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import type { CalendarProps, CalendarSelection } from './calendarProps';
 import { addMonths, dayStart, getDaysInMonth, type YearMonth } from './calendarUtils';
+import type { ChosenDays } from './dayLook';
 import type { CalendarStyles } from './makeStyles';
 import { type NightlyRate, ratesOfStay } from './nightlyRates';
-import { type ChosenDays, pressDay } from './selection';
+import { pressDay } from './selection';
 
 interface CalendarState {
   month: YearMonth;

@@ -18,8 +18,11 @@ import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import type { TextKey } from '../../i18n/textKeys';
 import type { ParamsOf } from '../../navigation/params';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
+import type { engineMember, ticketCurrency } from '../../services/engine/engineMember';
 import type { FirstTime } from './dates/useTicketDay';
-import type { ListProducts } from './products/useProducts';
+
+type ProductsRequest = ReturnType<typeof engineMember> & ReturnType<typeof ticketCurrency>;
+export type ListProducts<Product> = (request: ProductsRequest) => Promise<AdapterResponse<Product[]>>;
 
 type RatesRequest = Parameters<typeof GetOutdoorTPRate>[0];
 

@@ -1,13 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { ApiStatus, FeatureFlagNode } from '../../../store/apiStatus';
-import { MembershipActions, type MembershipState } from '../../../store/membershipSlice';
+import { MembershipActions } from '../../../store/membershipSlice';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { GetEVoucherInquiry, GetEVoucherInquiryHistory, GetFindEarnNRedeemEntitlements } from '../api';
-import { tellsOfVouchers } from './storedOffers';
+import { type HeldOffers, tellsOfVouchers } from './storedOffers';
 
-type OfferData = 'entitlementData' | 'inquiryData' | 'historyData';
-export type HeldOffers = Pick<MembershipState, OfferData>;
+type OfferData = keyof HeldOffers;
 
 const FOR_EARNED_POINTS = 'VCDR';
 

@@ -1,4 +1,4 @@
-import type { HeldOffers } from './loadOffers';
+import type { MembershipState } from '../../../store/membershipSlice';
 import {
   type EntitlementResponse,
   type EntitlementResult,
@@ -7,6 +7,8 @@ import {
   type OfferSections,
   type VoucherInquiry,
 } from './offerCategories';
+
+export type HeldOffers = Pick<MembershipState, 'entitlementData' | 'inquiryData' | 'historyData'>;
 
 type VoucherAnswer = { Inquiry?: { EVoucherInquiry?: { VoucherInquiry?: VoucherInquiry | '' } } };
 type EVoucherInquiryReply = { EVoucherInquiryResponse?: VoucherAnswer };

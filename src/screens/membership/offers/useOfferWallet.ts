@@ -6,8 +6,8 @@ import { store } from '../../../store/store';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GetImageFileByFileName } from '../api';
-import { type HeldOffers, isOn, loadOffers, missingOffers, offersToLoad } from './loadOffers';
-import { storedOffers } from './storedOffers';
+import { isOn, loadOffers, missingOffers, offersToLoad } from './loadOffers';
+import { type HeldOffers, storedOffers } from './storedOffers';
 
 /** Spares the service the pulls of an impatient hand. */
 const REFRESH_DELAY = 5000;

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { goBack } from '../../../navigation/goTo';
 import { showBookingSystemBusyErrorScreen } from '../../../services/bookingPrompts';
@@ -12,10 +11,7 @@ import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import type { TicketFlow } from '../flows';
-
-type ProductsRequest = ReturnType<typeof engineMember> & ReturnType<typeof ticketCurrency>;
-export type ListProducts<Product> = (request: ProductsRequest) => Promise<AdapterResponse<Product[]>>;
+import type { ListProducts, TicketFlow } from '../flows';
 
 /** The products of a flow in what the guest pays with: another choice of that, anywhere, loads them again. */
 export function useProducts<Product>({ title }: TicketFlow, listProducts: ListProducts<Product>) {
