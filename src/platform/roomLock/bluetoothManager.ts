@@ -59,6 +59,9 @@ export const BluetoothManager = {
 
   didUpdateState: (listener: (state: LockCode) => void) => subscribe(constants.didUpdateState, listener),
   didDiscover: (listener: (sighting: DoorSighting) => void) => subscribe(constants.didDiscover, listener),
+  didConnect: (listener: (event: unknown) => void) => subscribe(constants.didConnect, listener),
+  didDisconnect: (listener: (event: unknown) => void) => subscribe(constants.didDisconnect, listener),
+  didFailToConnect: (listener: (event: unknown) => void) => subscribe(constants.didFailToConnect, listener),
   removeAllListener() {
     for (const subscription of subscriptions) subscription.remove();
     subscriptions.clear();

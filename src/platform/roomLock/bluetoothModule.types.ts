@@ -1,15 +1,30 @@
 import { CONDITIONS, type LockCode } from './lockModule.types';
 
-/** The module's names for its events, for the phone's Bluetooth, and for what it saw of a door. */
+/** The module's names for its events and their fields, for the phone's Bluetooth and connections, and for what it saw of a door. */
 export const BLUETOOTH_WORDS = [
   'didUpdateState',
   'didDiscover',
+  'didConnect',
+  'didDisconnect',
+  'didFailToConnect',
+  'event',
+  'state',
+  'errorKey',
+  'name',
+  'uuid',
+  'msg',
+  'rssi',
+  'rssiLevel',
   'unknown',
   'resetting',
   'unsupported',
   'unauthorized',
   'off',
   'on',
+  'connected',
+  'connecting',
+  'disconnecting',
+  'disconnected',
   'DOOR_IN_RANGE',
   'DOOR_NOT_IN_RANGE',
   ...CONDITIONS,

@@ -32,8 +32,10 @@ type Operations = {
     validTo: string,
   ) => Promise<unknown>;
   delSelectedKey: (roomNo: number) => Promise<unknown>;
+  delAllKey: () => Promise<unknown>;
   /** Begins an attempt; its steps follow as events. */
   startAuth: () => Promise<LockCode>;
+  startRecv: () => Promise<unknown>;
   stopMiwa: () => unknown;
   openLocationSetting: () => unknown;
 };

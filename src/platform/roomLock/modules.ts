@@ -17,7 +17,9 @@ export const lockModule: LockModule = lock?.module ?? {
   loadKeyData: fail,
   addKey: fail,
   delSelectedKey: fail,
+  delAllKey: fail,
   startAuth: fail,
+  startRecv: fail,
   stopMiwa: () => {},
   openLocationSetting: () => {},
 };

@@ -71,6 +71,10 @@ export const lockModule: LockModule = {
   async delSelectedKey(roomNo) {
     writeKeys(readKeys().filter((key) => key.roomNo !== roomNo));
   },
+  async delAllKey() {
+    writeKeys([]);
+  },
+  async startRecv() {},
   async startAuth() {
     if (!getDoor().isBluetoothAllowed) return constants.BLUETOOTH_PERMISSION_NOT_GRANTED;
     const steps = [
