@@ -175,11 +175,16 @@ test('a connection lost before the payment is asked for keeps the cart', async (
 });
 
 test('without a connection nothing leaves the cart, nor the screen', async ({ page }) => {
+  await page.clock.install();
   await openStaySearch(page);
   await addRoom(page);
   await page.route('**/adapters/**', (route) => route.abort());
   await button(page, /^Delete/).click();
-  await expect(alert(page)).toContainText('Connection has lost');
+  // The cart is asked for some time whether it still holds the room.
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(alert(page)).toContainText('Connection has lost', { timeout: 500 });
+  }).toPass();
   await alert(page).getByRole('button').click();
   await expect(alert(page)).toBeHidden();
   await expect(page.getByText('Grand Total')).toBeVisible();

@@ -7,7 +7,7 @@ import { errorHtmlWithHeader } from '../utils/requests/errorMessage';
 /** A screen shows its messages as dialogs of the phone or as alerts of the app. */
 export type MessageLook = 'phone' | 'app';
 
-type Message = {
+export type BookingMessage = {
   /** A refusal may come without a reason: a general text stands in for it. */
   text: string;
   /** "Booking" unless another is given. */
@@ -20,7 +20,7 @@ export function useBookingMessage(look: MessageLook) {
   const { t } = useTranslation();
   const showAlert = useAlert();
   return useCallback(
-    ({ text: reason, header = t('booking_text'), button, onClose }: Message) => {
+    ({ text: reason, header = t('booking_text'), button, onClose }: BookingMessage) => {
       const text = reason || t('auth.went_wrong');
       if (look === 'app') return showAlert(errorHtmlWithHeader(text, header), button, onClose);
       const buttons = [{ text: button ?? t('ok_text'), onPress: onClose }];

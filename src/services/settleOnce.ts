@@ -30,6 +30,8 @@ type Change<Done, Refusal, Before> = {
   rechecks?: number;
   /** Whether a call that failed may have got through; any may, when this is left out. */
   mayHaveArrived?: (failure: unknown) => boolean;
+  /** Changes that must not be made side by side share one: see `oneAfterAnother`. */
+  inTurn?: <T>(work: () => Promise<T>) => Promise<T>;
   /** Told when the session ends before the member could be told what came of it: words, with a title or without. */
   notice?: SignedOutNotice;
 };
@@ -76,7 +78,8 @@ export async function settleOnce<Done, Refusal, Before = undefined>(
   attempts.set(id, attempt);
   attempt.calls += 1;
   const call = attempt.calls;
-  attempt.underWay ??= settle(change, attempt, isStillIn).then((outcome) => {
+  const { inTurn = (work) => work() } = change;
+  attempt.underWay ??= inTurn(() => settle(change, attempt, isStillIn)).then((outcome) => {
     attempt.underWay = undefined;
     if (outcome.kind !== 'unclear' || isHopeless(change, attempt)) attempts.delete(id);
     return outcome;
@@ -95,6 +98,18 @@ export async function settleOnce<Done, Refusal, Before = undefined>(
  */
 const isHopeless = ({ recall }: { recall?: unknown }, { before }: Attempt) =>
   recall !== undefined && before === undefined;
+
+/**
+ * For whoever shows the member what changes have led to, such as the cart. Call it before asking for that, and what it
+ * gives once the answer shows: who has seen it and asks for the same again wants another.
+ */
+export function beginLookAt(keyStart: string) {
+  const start = `${store.getState().user.memberid ?? ''} ${keyStart}`;
+  const open = [...attempts].filter(([id, { underWay }]) => id.startsWith(start) && !underWay);
+  return () => {
+    for (const [id, attempt] of open) if (!attempt.underWay) attempts.delete(id);
+  };
+}
 
 async function settle<Done, Refusal, Before>(
   change: Change<Done, Refusal, Before>,
@@ -139,6 +154,8 @@ async function findOut<Done, Refusal, Before>(
     );
     if (!answer) return 'unknown';
     if (answer.done !== undefined) return { done: answer.done };
+    // Whoever is signed out is told of nothing.
+    if (!isWanted()) return 'unknown';
     if (left <= 0) return undefined;
     await pause(RECHECK_AFTER);
   }

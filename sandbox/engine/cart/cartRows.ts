@@ -21,6 +21,7 @@ export const cartRow = (cart: Cart, item: CartItem, words: (text: Text) => strin
     CheckOutDate: dateTime(item.until ?? item.day),
     Rate1: amountText(ratedPrice(item), item.mode, currency),
     PPID: item.ratePlanId,
+    SSCHID: item.scheduleId ?? '0',
     sschCode: item.scheduleCode ?? '',
     dcCode1: item.mode === IN_POINTS ? POINTS : currency.code,
     DPMID1: item.mode,

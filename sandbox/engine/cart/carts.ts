@@ -25,6 +25,7 @@ export type CartItem = {
   ratePlanId: string;
   /** The stock that the item takes from. */
   unit: string;
+  scheduleId?: string;
   scheduleCode?: string;
   seats?: string;
   venue?: Text;

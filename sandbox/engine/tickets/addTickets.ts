@@ -99,6 +99,7 @@ export function addTickets(call: Call & { member: Member }): Answer {
       mode: rate.mode,
       ratePlanId: `${product.id}${group}`,
       unit: seatUnit(schedule, group),
+      scheduleId: scheduleId(schedule),
       scheduleCode: `${product.id}-${slot + 1}`,
       venue: product.venue,
       seats: product.list === 'shows' ? seatsFor(order) : undefined,

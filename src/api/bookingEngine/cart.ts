@@ -16,6 +16,7 @@ export type CartItemRecord = EngineRecord<
   | 'a:CheckOutDate'
   | 'a:Rate1'
   | 'a:PPID'
+  | 'a:SSCHID'
   | 'a:sschCode'
   | 'a:dcCode1'
   | 'a:DPMID1'

@@ -46,12 +46,17 @@ async function add(flow: keyof typeof TICKET_FLOWS) {
     { rate: rates[2], count: 1, timeIds: ['11', '21'] },
   ];
   const order = { day: new Date(2027, 2, 5), scheduleId: '70', scheduleCode: '101-1', tickets };
-  await act(() => result.current.addTickets(order));
+  await act(async () => {
+    void result.current.addTickets(order);
+    await jest.advanceTimersByTimeAsync(60_000);
+  });
 }
 const { recordOf } = engine;
 const cartOf = ({ otcid, ipsession } = store.getState().home) => [otcid, ipsession];
 
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   store.dispatch(HomeActions.updateOcSession('77', 'Mob.1', 'SIGNATURE', '3', 'C', '196'));
   store.dispatch(HomeActions.passOtcid('', '', ''));
@@ -110,7 +115,16 @@ it.each<[string, keyof typeof TICKET_FLOWS, Reply, RegExp]>([
 it('opens the cart when it holds the tickets though the answer was lost', async () => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
   engine.replies[ADD] = new Error('lost');
-  engine.replies[VIEW] = { result: [{ 'a:OTCSMID': ['801'] }, { 'a:OTCSMID': ['802'] }] };
+  const listed = (group: string, ppid: string, count: string) => ({
+    'a:OTCSMID': [group],
+    'a:PPID': [ppid],
+    'a:ProductQuantity': [count],
+    'a:CheckInDate': ['2027-03-05T00:00:00'],
+    'a:SSCHID': ['70'],
+  });
+  engine.replies[VIEW] = {
+    result: [listed('801', '9', '1'), listed('802', '13', '1'), listed('802', '11', '2')],
+  };
   await add('nightLife');
   expect(systemAlert).not.toHaveBeenCalled();
   expect(store.getState().home).toMatchObject({ otcid: '800', otcsmid: '802' });

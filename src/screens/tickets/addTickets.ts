@@ -1,8 +1,6 @@
 import { AddSHItemToCart, AddTPItemToCart } from '../../api/bookingEngine/addTickets';
-import type { AdapterResponse } from '../../api/mfpAdapterRequest';
-import { type AddRequest, addOnce, keepCart, showAddedCart } from '../../booking/cart';
+import type { Addition } from '../../booking/changeCart';
 import { engineMember, memberCurrency, paymentCurrency } from '../../services/engine/engineMember';
-import { ensureEngineSession } from '../../services/engine/engineSession';
 import { store } from '../../store/store';
 import type { TicketFlow } from './flows';
 import type { TicketRate } from './ticketRates';
@@ -24,42 +22,16 @@ export type TicketOrder = {
   tickets: ChosenTickets[];
 };
 
-export type AddTicketsOutcome =
-  { kind: 'opened' | 'failed' | 'expired' } | { kind: 'refused'; answer: AdapterResponse };
-
-type Attempt = {
-  flow: TicketFlow;
-  request: AddRequest;
-  /** The guest tries once more after a failure. */
-  isAgain: boolean;
-  /** False once the screen has closed. */
-  isWanted: () => boolean;
-};
-
-/** Puts tickets into the cart and opens the cart. What went wrong comes back as the outcome. */
-export async function addTicketsToCart({
-  flow,
-  request,
-  isAgain,
-  isWanted,
-}: Attempt): Promise<AddTicketsOutcome> {
-  try {
-    if (!(await ensureEngineSession(store.dispatch))) return { kind: 'failed' };
-    const added = await addOnce(request, isAgain);
-    if ('refusal' in added) return { kind: 'refused', answer: added.refusal };
-    const { cart } = added;
-    keepCart(cart);
-    const { dcid } = store.getState().home;
-    const { family, summary, rechecks } = flow;
-    const isOpened = await showAddedCart(cart, { family, summary, dcid, rechecks, isWanted });
-    return { kind: isOpened ? 'opened' : 'expired' };
-  } catch {
-    return { kind: 'failed' };
-  }
-}
-
-export const requestTickets = (flow: TicketFlow, order: TicketOrder) =>
-  flow.isShow ? addSeats(order) : addTickets(order, flow);
+/** What puts tickets into the cart. */
+export const ticketAddition = (flow: TicketFlow, order: TicketOrder): Addition => ({
+  wanted: {
+    lines: order.tickets.map(({ rate, count }) => ({ ppid: rate.ppid, count })),
+    day: order.day,
+    scheduleId: order.scheduleId,
+    details: order.tickets.map(({ timeIds }) => timeIds),
+  },
+  request: () => (flow.isShow ? addSeats(order) : addTickets(order, flow)),
+});
 
 /** The engine takes parallel lists, with one element for each kind of ticket. */
 function listsOf(tickets: ChosenTickets[]) {

@@ -156,24 +156,39 @@ it('asks again for a reference whose answer got lost', async () => {
   expect(openGateway).toHaveBeenCalledTimes(1);
 });
 
+it('gives the cart back when no answer comes and nothing can have been taken', async () => {
+  answerWith({ nodeDoOtherPayment: ['lost'] });
+  const checkout = openCheckout();
+  await press(checkout);
+  expect(checkout.result.current.isWorking).toBe(true);
+  await pass(20_000);
+  expect(openGateway).not.toHaveBeenCalled();
+  expect(shownAlert()).toContain('could not be processed');
+  expect(checkout.result.current.isWorking).toBe(false);
+  expect(store.getState().home).toMatchObject({ otcid: '41', otcsmid: '42', deviceip: '127.0.0.1' });
+});
+
 it.each([
-  ['nothing was taken', 'lost', 100, 'could not be processed'],
-  ['the points may be spent', 'lost', 0, 'look in My Trips before you book again'],
-  ['an empty answer is none', { success: true }, 0, 'look in My Trips before you book again'],
-] as [string, Reply, number, string][])(
-  'gives the cart back when no answer comes: %s',
-  async (_, reply, cashTotal, message) => {
-    answerWith({ nodeDoOtherPayment: [reply] });
-    const checkout = openCheckout({ cashTotal });
-    await press(checkout);
-    expect(checkout.result.current.isWorking).toBe(true);
-    await pass(20_000);
-    expect(openGateway).not.toHaveBeenCalled();
-    expect(shownAlert()).toContain(message);
-    expect(checkout.result.current.isWorking).toBe(false);
-    expect(store.getState().home).toMatchObject({ otcid: '41', otcsmid: '42', deviceip: '127.0.0.1' });
-  },
-);
+  ['no answer comes', 'lost'],
+  ['an empty one does', { success: true }],
+] as [string, Reply][])('leaves open whether points have paid when %s', async (_, reply) => {
+  answerWith({ nodeDoOtherPayment: [reply] });
+  await press(openCheckout({ cashTotal: 0 }));
+  await pass(20_000);
+  expect(shownPage()).toMatchObject({ ...unclearPage, refNo: '0' });
+  expect(store.getState().home.otcid).toBe('');
+});
+
+it('tells a guest whose session has ended of a booking in points that has no answer', async () => {
+  answerWith({ nodeDoOtherPayment: ['lost'] });
+  const checkout = openCheckout({ cashTotal: 0 });
+  await press(checkout);
+  store.dispatch(UserActions.setSessionExpiredMessage('Please sign in again'));
+  checkout.unmount();
+  await pass(20_000);
+  const told = jest.mocked(systemAlert).mock.calls.map(([, text]) => text);
+  expect(told).toEqual([expect.stringContaining('look in My Trips before you book again')]);
+});
 
 it('does not keep a guest waiting for a connection that hangs', async () => {
   const checkout = openCheckout();

@@ -15,6 +15,7 @@ import {
   type PaymentResult,
   readGatewayAmount,
 } from '../../../platform/payment/paymentGateway';
+import { type Reply, type SignedOutNotice, settleOnce } from '../../../services/settleOnce';
 import { isTrue } from '../../../utils/isTrue';
 import { cashCurrencyOf, POINTS } from '../../../utils/money/currency';
 import { addZeroToFront } from '../../../utils/text/numbers';
@@ -59,12 +60,14 @@ type Steps = {
   isWanted: () => boolean;
   /** Runs right before the payment is asked for. */
   onRequest: () => void;
+  /** For a member whose session ends before it is known whether the booking was made with this request. */
+  notice?: SignedOutNotice;
 };
 
 /** Asks the engine for the booking reference with which a cart is paid. */
 export async function requestPayment(
   order: Order,
-  { payMode, isWanted, onRequest }: Steps,
+  { payMode, isWanted, onRequest, notice }: Steps,
 ): Promise<PaymentAnswer> {
   let fixedPayment: FixedPayment;
   try {
@@ -80,23 +83,32 @@ export async function requestPayment(
 
   onRequest();
   const request = { ...order, memberid: addZeroToFront(order.memberid), paymode: payMode };
-  const answer = await askUntilAnswered(async () => {
+  let refusal: AdapterResponse | undefined;
+  const askForReference = async (): Promise<Reply<Booking, AdapterResponse>> => {
     const { success = true, ...rest } = await DoOtherPayment(request);
     const [detail] = rest.result?.GetPaymentRequestDetail_MobileResult ?? [];
     // With neither a refusal nor a reference, the engine may have taken the cart.
     if (isTrue(success) && !detail) throw new Error('The engine didn’t say whether it took the cart.');
-    return { ...rest, success, detail };
-  }, isWanted);
-  if (!answer) return { kind: 'lost' };
-  const { detail } = answer;
-  const refNo = readText(detail, 'a:RefNo');
-  if (!isTrue(answer.success) || !refNo) return { kind: 'refused', answer };
-  const booking = {
-    refNo,
-    merchantTransactionId: readText(detail, 'a:MERCHANT_TRANID'),
-    amount: readGatewayAmount(readText(detail, 'a:AMOUNT')),
+    const booking = {
+      refNo: readText(detail, 'a:RefNo'),
+      merchantTransactionId: readText(detail, 'a:MERCHANT_TRANID'),
+      amount: readGatewayAmount(readText(detail, 'a:AMOUNT')),
+    };
+    if (isTrue(success) && booking.refNo) return { done: booking };
+    refusal = { ...rest, success };
+    return { refusal };
   };
-  return { kind: 'accepted', booking, fixedPayment };
+  const outcome = await settleOnce<Booking, AdapterResponse>({
+    key: `payment of cart ${order.otcid}`,
+    send: askForReference,
+    lookUp: async () => {
+      const reply = await askForReference();
+      return 'done' in reply ? reply.done : undefined;
+    },
+    notice,
+  });
+  if (outcome.kind === 'done') return { kind: 'accepted', booking: outcome.done, fixedPayment };
+  return outcome.kind === 'refused' && refusal ? { kind: 'refused', answer: refusal } : { kind: 'lost' };
 }
 
 type Charge = {

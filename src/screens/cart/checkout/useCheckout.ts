@@ -12,7 +12,13 @@ import { toAmountText } from '../../../utils/money/amounts';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
-import { goToConfirm, preloadResultPages } from '../result/resultPages';
+import {
+  goToConfirm,
+  goToFailed,
+  NO_REFERENCE,
+  preloadResultPages,
+  unclearTexts,
+} from '../result/resultPages';
 import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
 import { useGatewayPayment } from './useGatewayPayment';
 import { usePaymentReport } from './usePaymentReport';
@@ -78,6 +84,11 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
             isWanted,
             // From here on the next booking gets a cart of its own.
             onRequest: forgetCart,
+            // Points are spent with the request, money only at the gateway.
+            notice:
+              cashTotal === 0
+                ? { title: t('purchase_unclear_text'), text: t('booking_unclear_text') }
+                : undefined,
           });
     if (!isWanted()) return;
     setIsRequesting(false);
@@ -87,9 +98,10 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
         text: (answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed'),
       });
     if (answer.kind === 'lost') {
+      // Without the gateway's part the booking may be made already, and the cart gone.
+      if (cashTotal === 0) return goToFailed(unclearTexts(t, NO_REFERENCE));
       keepCart(cart);
-      // Without the gateway's part a booking may be complete already.
-      return showMessage({ text: t(cashTotal > 0 ? 'auth.booking_failed' : 'booking_unclear_text') });
+      return showMessage({ text: t('auth.booking_failed') });
     }
 
     const { booking, fixedPayment } = answer;

@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { systemAlert } from '../../../platform/systemAlert';
 import { hasBooking } from '../../../services/myTrips';
-import { store } from '../../../store/store';
+import { tellSignedOut } from '../../../services/settleOnce';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { failedTexts, goToFailed, pendingTexts, unclearTexts } from '../result/resultPages';
@@ -27,19 +26,22 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
   const beginReport = useLatestOnly();
   const [isReporting, setIsReporting] = useState(false);
 
-  /** The page that would have told has gone with the session: who hears nothing of the payment may pay again. */
-  const tellSignedOutPayer = ({ refNo }: Booking) => {
-    const { errorTitle, errorMsg } = pendingTexts(t, refNo);
-    systemAlert(errorTitle, `${errorMsg}\n\n${t('reference_no')}: ${refNo}`);
+  /** The page that would have told has gone with the session. */
+  const tellSignedOutPayer = (
+    { order, booking: { refNo } }: OpenPayment,
+    { errorTitle, errorMsg }: ReturnType<typeof pendingTexts>,
+  ) => {
+    const text = `${errorMsg}\n\n${t('reference_no')}: ${refNo}`;
+    tellSignedOut({ title: errorTitle, text }, order.memberid);
   };
 
-  const _UpdateBookingStatus: PaymentReports['reportPayment'] = async ({ order, booking }, report) => {
+  const _UpdateBookingStatus: PaymentReports['reportPayment'] = async (payment, report) => {
+    const { order, booking } = payment;
     const isCurrent = beginReport();
     const isStillIn = forThisSignIn();
     setIsReporting(true);
     const outcome = await reportPayment(order, report, isCurrent);
-    const hasSessionEnded = !isStillIn() && !store.getState().user.loggedIn;
-    if (hasSessionEnded && report.status === 'paid') tellSignedOutPayer(booking);
+    if (!isStillIn() && report.status === 'paid') tellSignedOutPayer(payment, pendingTexts(t, booking.refNo));
     if (!isCurrent()) return;
     setIsReporting(false);
     if (outcome === 'confirmed') return onConfirmed(booking.refNo);
@@ -54,11 +56,14 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
     });
   };
 
-  const findOut = async ({ order, booking }: OpenPayment) => {
+  const findOut = async (payment: OpenPayment) => {
+    const { order, booking } = payment;
     const isCurrent = beginReport();
+    const isStillIn = forThisSignIn();
     setIsReporting(true);
     void reportPayment(order, pendingReport(booking), isCurrent);
     const isBooked = await hasBooking(booking.refNo).catch(() => false);
+    if (!isStillIn()) tellSignedOutPayer(payment, unclearTexts(t, booking.refNo));
     if (!isCurrent()) return;
     setIsReporting(false);
     if (isBooked) onConfirmed(booking.refNo);

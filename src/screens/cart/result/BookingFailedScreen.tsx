@@ -1,5 +1,6 @@
 import { useParams } from '../../../navigation/useParams';
 import { BookingResult } from './BookingResult';
+import { NO_REFERENCE } from './resultPages';
 
 /** A payment that failed, was cancelled, or is still being processed. */
 export function BookingFailedScreen() {
@@ -8,7 +9,7 @@ export function BookingFailedScreen() {
     <BookingResult
       name="HotelBookingFailedView"
       header={errorTab}
-      refNo={refNo === '0' ? undefined : refNo}
+      refNo={refNo === NO_REFERENCE ? undefined : refNo}
       title={errorTitle}
       texts={[errorMsg]}
     />

@@ -49,9 +49,12 @@ export const unclearTexts = (t: TFunction, refNo: string) => ({
   errorMsg: t('booking_unclear_text'),
 });
 
+/** For pages without a booking to show. */
+export const NO_REFERENCE = '0';
+
 /** `error` is the gateway's own text. */
 export const failedTexts = (t: TFunction, error: string) => ({
-  refNo: '0',
+  refNo: NO_REFERENCE,
   errorTab: t('bookingfailed_text'),
   errorTitle: t('purchase_unsuccessful_text'),
   errorMsg: error.includes('Cancel')

@@ -45,6 +45,8 @@ type Reply = object | 'lost';
 const engine = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const proceduresSent = () => engine.mock.calls.map(([procedure]) => procedure);
 
+/** All tries of one look-up. */
+const offline = Array.from({ length: 4 }, () => 'lost' as const);
 const VIEW = 'GetValidTempCartTypeZ';
 const REMOVE = 'RemoveTempCartTypeZ';
 const ADD_ONS = 'nodeGetBookingDetailAddOnList';
@@ -78,7 +80,21 @@ const lost = 'Connection has lost, Please Try Again Later.';
 const keptCart = ({ otcid, ipsession } = store.getState().home) => [otcid, ipsession];
 const line = { otcsmid: '1', cardId: 'TP1', family: 'TP', isPackage: 'false' };
 
+/** The look-up after a lost answer is tried for a while. */
+async function remove(cart: Awaited<ReturnType<typeof openCart>>) {
+  let isWorthShowing: boolean | undefined;
+  await act(async () => {
+    void cart.result.current.removeGroup(line).then((answer) => {
+      isWorthShowing = answer;
+    });
+    await jest.advanceTimersByTimeAsync(60_000);
+  });
+  return isWorthShowing;
+}
+
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   store.dispatch(HomeActions.updateOcSession('8', 'Mob1.1', 'SIGNED', '13', '31A', '196'));
   store.dispatch(HomeActions.passOtcid('2', '41', '127.0.0.1'));
@@ -140,7 +156,7 @@ it.each([
     { [REMOVE]: ['lost'], [VIEW]: [fullCart, success([row('2')])] },
     true,
     ['2'],
-    [lost],
+    [],
   ],
   [
     'a refusal ends the visit',
@@ -155,11 +171,7 @@ it.each([
   async (_, replies, isWorthShowing, groups, messages) => {
     answerWith(replies);
     const cart = await openCart();
-    let answer: boolean | undefined;
-    await act(async () => {
-      answer = await cart.result.current.removeGroup(line);
-    });
-    expect(answer).toBe(isWorthShowing);
+    expect(await remove(cart)).toBe(isWorthShowing);
     expect(groupsOf(cart)).toEqual(groups);
     expect(cart.result.current).toMatchObject({ isLoading: !isWorthShowing, hasFailed: false });
     expect(mockShowAlert.mock.calls.map(([text]) => text.split('<br>').at(-1))).toEqual(messages);
@@ -167,10 +179,20 @@ it.each([
   },
 );
 
+it('begins a new cart after the last line, though its page was left and the answer was lost', async () => {
+  answerWith({ [REMOVE]: ['lost'], [VIEW]: [success([row('1')]), refusal] });
+  const cart = await openCart();
+  act(() => void cart.result.current.removeGroup(line));
+  cart.unmount();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(keptCart()).toEqual(['', expect.not.stringMatching('Mob1.1')]);
+  expect(systemAlert).not.toHaveBeenCalled();
+});
+
 it('tells that the rest has expired', async () => {
   answerWith({ [REMOVE]: [success()], [VIEW]: [fullCart, refusal] });
   const cart = await openCart();
-  await act(async () => void (await cart.result.current.removeGroup(line)));
+  await remove(cart);
   const [, message, buttons] = jest.mocked(systemAlert).mock.lastCall!;
   expect(message).toBe('Your cart has expired, please retry.');
   buttons?.[0].onPress?.();
@@ -181,7 +203,7 @@ it('tells that the rest has expired', async () => {
 it('keeps the rest for another try when the connection is lost', async () => {
   answerWith({ [REMOVE]: [success()], [VIEW]: [fullCart, 'lost', success([row('2')])] });
   const cart = await openCart();
-  await act(async () => void (await cart.result.current.removeGroup(line)));
+  await remove(cart);
   expect(cart.result.current).toMatchObject({ isLoading: false, hasFailed: true });
   expect(keptCart()[0]).toBe('41');
   await act(() => cart.result.current.fetchCartData());
@@ -195,9 +217,9 @@ it.each([
 ] as [string, Reply[], boolean, string][])(
   'after a lost removal, pays only a cart that is as shown: it %s',
   async (_, views, isPaid, message) => {
-    answerWith({ [REMOVE]: ['lost'], [VIEW]: [fullCart, 'lost', ...views] });
+    answerWith({ [REMOVE]: ['lost'], [VIEW]: [fullCart, ...offline, ...views] });
     const cart = await openCart();
-    await act(async () => void (await cart.result.current.removeGroup(line)));
+    await remove(cart);
     mockShowAlert.mockClear();
     await act(async () => expect(await cart.result.current.isAsShown()).toBe(isPaid));
     expect(String(mockShowAlert.mock.lastCall?.[0] ?? '')).toContain(message);

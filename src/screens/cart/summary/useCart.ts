@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { RemoveFromCart } from '../../../api/bookingEngine/cart';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { getAddOns, readCart, startNewCart } from '../../../booking/cart';
+import { beginCartView, removeFromCart, whenCartRests } from '../../../booking/changeCart';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
@@ -11,7 +11,6 @@ import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { getCartResponse, groupByOTCSMID } from '../../../utils/engine/cartRows';
 import type { AddOnItem } from '../../../utils/engine/engineRows';
-import { isTrue } from '../../../utils/isTrue';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { Group } from '../cartTotals';
 import { readCartSession } from '../orderState';
@@ -46,12 +45,14 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
 
   /** Shows what the engine holds. When that can't be read it fails, and what is shown stays. */
   const showCart = async (isCurrent: () => boolean) => {
+    const noteSeen = beginCartView();
     const session = readCartSession();
     const hasCart = session.otcid && session.otcsmid && session.device_id && session.deviceip;
     const answer = hasCart ? await readCart(session) : undefined;
     const loaded = answer ? readGroups(answer) : [];
     if (!isCurrent()) return loaded;
     isUncertain.current = false;
+    noteSeen(answer?.result ?? []);
     setGroups(loaded);
     if (answer === null) {
       startNewCart();
@@ -71,6 +72,8 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     const isCurrent = beginLoad();
     setIsLoading(true);
     setHasFailed(false);
+    await whenCartRests();
+    if (!isCurrent()) return;
     try {
       const loaded = await showCart(isCurrent);
       if (isCurrent() && loaded.length > 0 && addOns.length === 0) await findAddOns(loaded, isCurrent);
@@ -133,26 +136,19 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
       prefixcode: family,
       ispackage: isPackage,
     };
-    let answer: AdapterResponse;
-    try {
-      answer = await RemoveFromCart(request);
-    } catch {
-      if (!isCurrent()) return true;
+    const outcome = await removeFromCart({ ...request, isLast: groups.length <= 1 });
+    if (!isCurrent() || outcome.kind === 'dropped') return true;
+    if (outcome.kind === 'refused' && !(outcome.failure instanceof Error)) {
+      showFailure(outcome.failure, { header: t('booking_text') });
+      return false;
+    }
+    if (outcome.kind !== 'done') {
       showMessage({ text: t('auth.please_try_again') });
       setIsLoading(false);
-      isUncertain.current = true;
-      await showCart(isCurrent).catch(() => undefined);
+      isUncertain.current = outcome.kind === 'unclear';
       return true;
     }
-    if (!isCurrent()) return true;
-    if (!isTrue(answer.success)) {
-      showFailure(answer, { header: t('booking_text') });
-      return false;
-    }
-    if (groups.length <= 1) {
-      startNewCart();
-      return false;
-    }
+    if (groups.length <= 1) return false;
     try {
       const rest = await readRest(otcsmid);
       if (!isCurrent()) return true;

@@ -1,14 +1,12 @@
-import { Loader } from '../../../components/layout/Loader';
 import { ModalAcknowledgeMakeYourOwnBed } from './ModalAcknowledgeMakeYourOwnBed';
 import { PackageSelection } from './PackageSelection';
 import type { useRoomBooking } from './useRoomBooking';
 
 /** What a booking asks on its way to the cart. */
 export function BookingDialogs({ booking }: { booking: ReturnType<typeof useRoomBooking> }) {
-  const { myob, ticketChoice, isBusy } = booking;
+  const { myob, ticketChoice } = booking;
   return (
     <>
-      {isBusy && <Loader.FulLScreenLoader opacity={0.5} />}
       {myob.isVisible && (
         <ModalAcknowledgeMakeYourOwnBed
           isAcknowledged={myob.isAcknowledged}

@@ -51,6 +51,7 @@ const choice = {
   hotelID: '11',
   hotelCode: '2',
   ppid: '5',
+  productID: 'HO1',
   isComp: false,
   canSelectDate: false,
 };
@@ -60,12 +61,17 @@ const add = async (screen: keyof typeof ADD_ROOM_SCREENS, more = {}, isFirstOfTw
   const { result } = renderHook(() => useAddRoom(ADD_ROOM_SCREENS[screen]), {
     wrapper: ({ children }) => <AlertContext value={showAlert}>{children}</AlertContext>,
   });
-  await act(() => result.current.addRoom({ ...choice, ...more }, isFirstOfTwo));
+  await act(async () => {
+    void result.current.addRoom({ ...choice, ...more }, isFirstOfTwo);
+    await jest.advanceTimersByTimeAsync(60_000);
+  });
 };
 const { recordOf } = engine;
 const cartOf = ({ otcid, ipsession } = store.getState().home) => [otcid, ipsession];
 
+afterEach(() => jest.useRealTimers());
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   store.dispatch(HomeActions.updateOcSession('77', 'Mob.1', 'SIGNATURE', '3', 'C', '196'));
   store.dispatch(HomeActions.passOtcid('', '', ''));

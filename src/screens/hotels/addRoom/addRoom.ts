@@ -2,10 +2,9 @@ import type { Dayjs } from 'dayjs';
 import { AddItemToCart, PackageSearchAddToCart } from '../../../api/bookingEngine/addRoom';
 import { readText } from '../../../api/bookingEngine/records';
 import { GetHotelPriceDetail } from '../../../api/bookingEngine/roomRates';
-import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import { addOnce, type CartIds, keepCart, showAddedCart } from '../../../booking/cart';
+import type { CartView } from '../../../booking/cart';
+import { type Addition, NotAsked } from '../../../booking/changeCart';
 import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
-import { ensureEngineSession } from '../../../services/engine/engineSession';
 import { store } from '../../../store/store';
 import { getNoOfNights } from '../../../utils/dates/bookingDates';
 import { isTrue } from '../../../utils/isTrue';
@@ -20,6 +19,8 @@ export type RoomChoice = {
   hotelID: string;
   hotelCode: string;
   ppid: string;
+  /** The room type, as the engine names its product. */
+  productID: string;
   /** Only the nights of this room type count, when it is given. */
   roomTypeCode?: string;
   /** Whether the member has the room for free. */
@@ -44,46 +45,43 @@ export type AddRoomRules = {
   addsLongStaysAsPackage: boolean;
   /** A package goes into the cart that the member has, or into one of its own. */
   joinsCart: boolean;
-  /** The cart's ids are kept as soon as the room is in it, or once the cart is confirmed. */
-  keepsCartAtOnce: boolean;
   rechecks: number;
 };
 
-export type AddRoomOutcome =
-  | { kind: 'opened' | 'firstAdded' | 'noRoom' | 'noPrice' | 'failed' | 'expired' }
-  | { kind: 'refused'; answer: AdapterResponse };
-
 const PACKAGE = '7';
 
-type Attempt = {
-  choice: RoomChoice;
-  rules: AddRoomRules;
-  /** Of two rooms the first: the guest stays to choose the second. */
-  isFirstOfTwo: boolean;
-  /** False once the screen has closed. */
-  isWanted: () => boolean;
-};
-
-/** Puts a room into the cart and opens the cart. What went wrong comes back as the outcome. */
-export async function addRoomToCart(attempt: Attempt): Promise<AddRoomOutcome> {
-  const { choice, rules } = attempt;
-  let nights: PriceDetailColumns;
-  try {
-    if (!(await ensureEngineSession(store.dispatch))) return { kind: 'noPrice' };
-    nights = await getNights(choice, rules);
-  } catch {
-    return { kind: 'noPrice' };
-  }
-  if (nights.ppid.length === 0) return { kind: 'noRoom' };
-
-  try {
-    const add = isPackage(choice, nights, rules) ? addPackage : addRoom;
-    const added = await addOnce(() => add(choice, nights, rules));
-    if ('refusal' in added) return { kind: 'refused', answer: added.refusal };
-    return await showCart(added.cart, nights, attempt);
-  } catch {
-    return { kind: 'failed' };
-  }
+/** What puts a room into the cart, and how the cart is shown then. */
+export function roomAddition(
+  choice: RoomChoice,
+  rules: AddRoomRules,
+): Addition & { getView: () => CartView } {
+  const { ppid, productID, roomCount, ticket } = choice;
+  let isComp = choice.isComp;
+  return {
+    wanted: {
+      roomId: productID,
+      lines: [{ ppid, count: roomCount }],
+      day: choice.checkIn,
+      until: choice.checkOut,
+      details: ticket,
+    },
+    request: async () => {
+      const nights = await getNights(choice, rules).catch(() => {
+        throw new NotAsked('noPrice');
+      });
+      if (nights.ppid.length === 0) throw new NotAsked('noRoom');
+      isComp = nights.sellingprice.includes('0');
+      return isPackage(choice, nights, rules)
+        ? addPackage(choice, nights, rules)
+        : addRoom(choice, nights, rules);
+    },
+    getView: () => ({
+      family: 'HO',
+      summary: { isComp },
+      dcid: currency().dcid,
+      rechecks: rules.rechecks,
+    }),
+  };
 }
 
 const memberOf = ({ padsMemberId }: AddRoomRules) => {
@@ -162,22 +160,4 @@ function addPackage(choice: RoomChoice, nights: PriceDetailColumns, { joinsCart 
     ppdProductID: ticket?.ppdProductID,
     otcsstrItems: ticket?.slotIds.join('-') ?? '',
   });
-}
-
-async function showCart(
-  cart: CartIds,
-  nights: PriceDetailColumns,
-  { rules, isFirstOfTwo, isWanted }: Attempt,
-): Promise<AddRoomOutcome> {
-  // The second room joins the first.
-  if (rules.keepsCartAtOnce || isFirstOfTwo) keepCart(cart);
-  if (isFirstOfTwo) return { kind: 'firstAdded' };
-  const isOpened = await showAddedCart(cart, {
-    family: 'HO',
-    summary: { isComp: nights.sellingprice.includes('0') },
-    dcid: currency().dcid,
-    rechecks: rules.rechecks,
-    isWanted,
-  });
-  return { kind: isOpened ? 'opened' : 'expired' };
 }

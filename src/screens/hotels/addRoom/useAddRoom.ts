@@ -1,14 +1,11 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { recoverCart } from '../../../booking/cart';
-import { type MessageLook, useBookingMessage } from '../../../booking/useBookingMessage';
+import { type AddFailure, useAddToCart } from '../../../booking/useAddToCart';
+import type { BookingMessage, MessageLook } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { goTo } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { type AddRoomOutcome, type AddRoomRules, addRoomToCart, type RoomChoice } from './addRoom';
+import { type AddRoomRules, type RoomChoice, roomAddition } from './addRoom';
 
 type AddRoomScreen = {
   look: MessageLook;
@@ -29,7 +26,6 @@ export const ADD_ROOM_SCREENS = {
       padsMemberId: true,
       addsLongStaysAsPackage: true,
       joinsCart: true,
-      keepsCartAtOnce: true,
       rechecks: 3,
     },
     noRoomButton: 'retry_text',
@@ -41,7 +37,6 @@ export const ADD_ROOM_SCREENS = {
       padsMemberId: false,
       addsLongStaysAsPackage: false,
       joinsCart: false,
-      keepsCartAtOnce: false,
       rechecks: 0,
     },
     afterExpiredCart: () => resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab)),
@@ -51,42 +46,32 @@ export const ADD_ROOM_SCREENS = {
 /** Adds rooms from a screen, one at a time, and tells the guest what went wrong. */
 export function useAddRoom(screen: AddRoomScreen) {
   const { t } = useTranslation();
-  const showMessage = useBookingMessage(screen.look);
-  const beginAdd = useLatestOnly();
-  const [isAdding, setIsAdding] = useState(false);
 
-  const tell = (outcome: AddRoomOutcome) => {
-    switch (outcome.kind) {
-      case 'noRoom': {
-        const button = screen.noRoomButton && t(screen.noRoomButton);
-        return showMessage({ text: t('room_not_available'), button });
-      }
+  const messageOf = (failure: AddFailure): BookingMessage => {
+    switch (failure.kind) {
+      case 'noRoom':
+        return { text: t('room_not_available'), button: screen.noRoomButton && t(screen.noRoomButton) };
+      case 'noSession':
       case 'noPrice':
-        return showMessage({ header: t('auth.oops_text'), text: t('auth.went_wrong') });
+        return { header: t('auth.oops_text'), text: t('auth.went_wrong') };
       case 'refused':
-        return showMessage({ text: getErrorMessage(outcome.answer), onClose: screen.afterRefusal });
-      case 'failed':
-        return showMessage({ text: t('auth.please_try_again') });
-      case 'expired': {
-        const text = t('please_retry_cart_text');
-        return showMessage({ text, button: t('ok_text'), onClose: screen.afterExpiredCart });
-      }
+        return { text: getErrorMessage(failure.answer), onClose: screen.afterRefusal };
+      case 'expired':
+        return {
+          text: t('please_retry_cart_text'),
+          button: t('ok_text'),
+          onClose: screen.afterExpiredCart,
+        };
+      default:
+        return { text: t('auth.please_try_again') };
     }
   };
+  const { isAdding, add } = useAddToCart((failure) => ({ ...messageOf(failure), look: screen.look }));
 
-  /** True when the room is in the cart. */
-  const addRoom = async (choice: RoomChoice, isFirstOfTwo = false) => {
-    const isWanted = beginAdd();
-    const hadCart = Boolean(store.getState().home.otcid);
-    setIsAdding(true);
-    const outcome = await addRoomToCart({ choice, rules: screen.rules, isFirstOfTwo, isWanted });
-    if (!isWanted()) return false;
-    setIsAdding(false);
-    if (outcome.kind === 'opened' || outcome.kind === 'firstAdded') return true;
-    const { kind } = outcome;
-    if (kind !== 'noPrice') recoverCart(kind === 'noRoom' ? 'failed' : kind, hadCart || isFirstOfTwo);
-    tell(outcome);
-    return false;
+  /** True when the room is in the cart. After the first of two the guest stays to choose the second. */
+  const addRoom = (choice: RoomChoice, isFirstOfTwo = false) => {
+    const { getView, ...addition } = roomAddition(choice, screen.rules);
+    return add(addition, isFirstOfTwo ? undefined : getView);
   };
 
   return { isAdding, addRoom };

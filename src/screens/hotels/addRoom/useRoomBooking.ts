@@ -12,7 +12,7 @@ import { hasBlockedNight } from './blockedNights';
 import { type ADD_ROOM_SCREENS, useAddRoom } from './useAddRoom';
 import { usePackageTicket } from './usePackageTicket';
 
-type BookableRoom = Pick<RoomInfo, 'ppid' | 'isMYOB' | 'canSelectDate' | 'isComp'> & {
+type BookableRoom = Pick<RoomInfo, 'ppid' | 'productID' | 'isMYOB' | 'canSelectDate' | 'isComp'> & {
   roomTypeCode?: string;
 };
 

@@ -48,7 +48,7 @@ export function HotelDetailViewScreen() {
       id="HotelDetailView"
       title={roomInfo.roomName}
       header={{ backButtonFunction: () => showRooms(progress), ...roomRibbon(progress) }}
-      isLoading={isLoading || isOpening}
+      isLoading={isLoading || isOpening || booking.isBusy}
       hasBookingBar
       overlay={
         <>

@@ -48,6 +48,7 @@ export function RateCalendarScreen() {
     ...params,
     room: {
       ppid: plan?.ppid ?? '',
+      productID: type.productID,
       canSelectDate: plan?.canSelectDate ?? false,
       isMYOB: type.isMYOB,
       isComp: rates[stay.start.valueOf()]?.price === 0,
@@ -63,7 +64,7 @@ export function RateCalendarScreen() {
       id="RateCalendar"
       title={t('rate_calendar')}
       header={{ backButtonFunction: () => showRooms(progress), ...roomRibbon(progress) }}
-      isLoading={isLoading || isLoadingPlans}
+      isLoading={isLoading || isLoadingPlans || booking.isBusy}
       hasBookingBar
       overlay={
         <>

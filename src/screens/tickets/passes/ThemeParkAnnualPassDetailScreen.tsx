@@ -11,7 +11,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { TICKET_FLOWS, type TicketFlow } from '../flows';
 import { useAddTickets } from '../useAddTickets';
-import { addPasses } from './addPasses';
+import { passAddition } from './addPasses';
 import { PassHolderFields } from './PassHolderFields';
 import { isValidHolder, NOBODY } from './passHolder';
 import { useKeyboardShown } from './useKeyboardShown';
@@ -55,7 +55,7 @@ export function ThemeParkAnnualPassDetailScreen() {
           <BottomBookingButton
             title={t('booking.book_text')}
             disabled={!isValid || isAdding}
-            onPress={() => add(() => addPasses(params, holders))}
+            onPress={() => add(passAddition(params, holders))}
           />
         )
       }

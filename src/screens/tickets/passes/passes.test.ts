@@ -1,6 +1,6 @@
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
-import { addPasses } from './addPasses';
+import { passAddition } from './addPasses';
 import { type AnnualPassHolder, isValidHolder } from './passHolder';
 
 let mockRecord: Record<string, string>;
@@ -36,10 +36,8 @@ it('sends every holder, with the ids of the pass that is bought', async () => {
   store.dispatch(HomeActions.updateOcSession('77', 'Mob.1', 'SIGNATURE', '3', 'C', '196'));
   const row = { 'b:PPRDID': ['21'], 'b:PPID': ['11'], 'b:dtShowDate': ['2027-03-05T00:00:00'] };
   const params = { productId: '214', tpscTime: '10:00', tpscDuration: '60', totalNumberOfPasses: 2 };
-  await addPasses({ ...params, ticketAgeGroup: [row, { 'b:PPRDID': ['22'] }] }, [
-    mei,
-    { ...mei, firstName: 'Tom' },
-  ]);
+  const passes = { ...params, ticketAgeGroup: [row, { 'b:PPRDID': ['22'] }] };
+  await passAddition(passes, [mei, { ...mei, firstName: 'Tom' }]).request();
   expect(mockRecord).toMatchObject({
     pid: '214',
     pprdid: '21',

@@ -1,0 +1,67 @@
+import { expect, type Page, test } from '@playwright/test';
+import { button, loseAnswer } from './checkoutSteps';
+import { bookRoom, chooseTwoNights, expectTotal, openHotel, openRoom } from './hotelSteps';
+import { alert, openCategory, openList, raise, summary } from './ticketSteps';
+
+test.describe.configure({ mode: 'parallel' });
+
+/** Puts a ticket for 60 MYR into the cart, and goes on to a room. */
+async function chooseRoomBesideTicket(page: Page) {
+  await openList(page, 'Nocta');
+  await button(page, /Nocta Friday Sessions/).click();
+  await button(page, 'Next').click();
+  await raise(page, 'Entry with one drink', 1);
+  await page.getByText('Book ticket').click();
+  await expectTotal(page, 60, 'MYR');
+  await button(page, 'Back').click();
+  await openCategory(page, 'Hotels');
+  await openHotel(page, 'Valmora Cirrane Hotel');
+  await openRoom(page, /Superior Room.*Room only/);
+  return chooseTwoNights(page);
+}
+
+test('a room that nobody could tell of is in the cart once, however often it is booked', async ({ page }) => {
+  await page.clock.install();
+  const price = await chooseRoomBesideTicket(page);
+  await loseAnswer(page, 'NUVInsertMultProductValidTempCart', 1);
+  await page.route('**/GetValidTempCartTypeZ', (route) => route.abort());
+  await bookRoom(page);
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(alert(page)).toContainText('Connection has lost', { timeout: 500 });
+  }).toPass();
+  await alert(page).getByRole('button').click();
+  await expect(alert(page)).toBeHidden();
+
+  await page.unroute('**/GetValidTempCartTypeZ');
+  await bookRoom(page);
+  await expect(summary(page)).toBeVisible();
+  await expectTotal(page, price + 60, 'MYR');
+});
+
+test('a guest who leaves while a room is being added hears that it is in the cart', async ({ page }) => {
+  const price = await chooseRoomBesideTicket(page);
+  let letGo = () => {};
+  const isHeld = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route('**/NUVInsertMultProductValidTempCart', async (route) => {
+    const response = await route.fetch();
+    await isHeld;
+    await route.fulfill({ response });
+  });
+  const isSent = page.waitForRequest(/NUVInsertMultProductValidTempCart/);
+  await bookRoom(page);
+  await isSent;
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('Book this room').locator('visible=true')).toBeHidden();
+  letGo();
+  await expect(alert(page)).toContainText('What you booked a moment ago is in your cart now.');
+  await alert(page).getByRole('button').click();
+  await expect(async () => {
+    await button(page, 'Back').last().click({ timeout: 500 });
+    await expect(button(page, 'MyCart')).toBeVisible({ timeout: 1_000 });
+  }).toPass();
+  await button(page, 'MyCart').click();
+  await expectTotal(page, price + 60, 'MYR');
+});
