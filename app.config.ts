@@ -14,6 +14,26 @@ const shortcutIcons = {
   src_assets_images_profile_shortcut_profile_shortcut: shortcutPicture('profile_shortcut'),
 };
 
+/** Why iOS asks for a permission. The second text is for phones in Chinese. */
+const REASONS = {
+  NSCameraUsageDescription: ['Reads QR codes.', '用于扫描二维码。'],
+  NSContactsUsageDescription: ['Finds the person whom you send e-money to.', '用于查找您要转账的联系人。'],
+  NSFaceIDUsageDescription: ['Signs you in without a password.', '让您无需密码即可登录。'],
+  NSBluetoothAlwaysUsageDescription: ['Opens the door of your room.', '用于打开您的房门。'],
+  NSLocationWhenInUseUsageDescription: ['Finds the door of your room.', '用于找到您的房门。'],
+  NSPhotoLibraryUsageDescription: [
+    'Takes your profile picture from your photos.',
+    '用于从相册中选择您的头像。',
+  ],
+  NSPhotoLibraryAddUsageDescription: [
+    'Saves receipts and QR codes to your photos.',
+    '用于将收据和二维码保存到相册。',
+  ],
+};
+const reasonsIn = (language: 0 | 1) =>
+  Object.fromEntries(Object.entries(REASONS).map(([key, texts]) => [key, texts[language]]));
+const chinese = { ios: reasonsIn(1) };
+
 const notificationIcon = './assets/notification.png';
 const firebaseMessaging: [string, object] = [
   '@react-native-firebase/messaging',
@@ -28,6 +48,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './assets/icon.png',
   userInterfaceStyle: 'light',
+  locales: { 'zh-Hans': chinese, 'zh-Hant': chinese },
   ios: {
     bundleIdentifier: 'com.orvanta.brisol',
     buildNumber: String(release.build),
@@ -35,10 +56,7 @@ const config: ExpoConfig = {
     infoPlist: {
       // Without them iOS tells the app that every phone is English, and draws its date wheels and share sheet so.
       CFBundleLocalizations: ['en', 'zh-Hans', 'zh-Hant'],
-      NSBluetoothAlwaysUsageDescription: 'Opens the door of your room.',
-      NSLocationWhenInUseUsageDescription: 'Finds the door of your room.',
-      NSPhotoLibraryUsageDescription: 'Takes your profile picture from your photos.',
-      NSPhotoLibraryAddUsageDescription: 'Saves receipts and QR codes to your photos.',
+      ...reasonsIn(0),
       ...(hasGoogle && { UIBackgroundModes: ['remote-notification'] }),
     },
     // Push messages need it. Packages for the shop get "production" when they are signed.
@@ -64,6 +82,11 @@ const config: ExpoConfig = {
       'android.permission.WRITE_CONTACTS',
       'android.permission.WRITE_SETTINGS',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      // Only for alarms, services and quiet hours of the notification package, none of which the app uses.
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.ACCESS_NOTIFICATION_POLICY',
+      'android.permission.FOREGROUND_SERVICE',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', name: 'Solvane Valmora' },
@@ -71,10 +94,14 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
     [
       'expo-camera',
-      { cameraPermission: 'Reads QR codes.', microphonePermission: false, recordAudioAndroid: false },
+      {
+        cameraPermission: REASONS.NSCameraUsageDescription[0],
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
     ],
-    ['expo-contacts', { contactsPermission: 'Finds the person whom you send e-money to.' }],
-    ['expo-local-authentication', { faceIDPermission: 'Signs you in without a password.' }],
+    ['expo-contacts', { contactsPermission: REASONS.NSContactsUsageDescription[0] }],
+    ['expo-local-authentication', { faceIDPermission: REASONS.NSFaceIDUsageDescription[0] }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
     ['expo-quick-actions', { androidIcons: shortcutIcons, iosIcons: shortcutIcons }],
     [
