@@ -57,14 +57,16 @@ export function BoomboxEvent(props: BoomboxEventProps) {
         >
           {headerText}
         </Text>
-        <Text
-          {...idOf('Content', 'SubHeaderText')}
-          allowFontScaling={false}
-          numberOfLines={1}
-          style={[styles.subtitle, props.subheaderStyle]}
-        >
-          {subheaderText}
-        </Text>
+        {!!subheaderText && (
+          <Text
+            {...idOf('Content', 'SubHeaderText')}
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[styles.subtitle, props.subheaderStyle]}
+          >
+            {subheaderText}
+          </Text>
+        )}
         <Text
           {...idOf('Content', 'SecondHeaderText')}
           allowFontScaling={false}
@@ -86,7 +88,8 @@ const styles = StyleSheet.create({
     backgroundColor: colorPalette.valmoraRed,
   },
   imageBox: { borderTopLeftRadius: 5, borderBottomLeftRadius: 5, overflow: 'hidden' },
-  image: { width: 105, height: 105 },
+  // As high as the texts beside it, where these need more.
+  image: { flexGrow: 1, width: 105, height: 105 },
   texts: { flex: 1, paddingTop: 12, paddingLeft: 12, paddingRight: 10, paddingBottom: 8 },
   title: { ...fontBook.h1BoomboxTextWhite, width: '70%' },
   subtitle: { ...fontBook.bodyNewLightWhite, width: '90%' },

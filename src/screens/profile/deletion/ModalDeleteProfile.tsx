@@ -1,20 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import {
-  ActivityIndicator,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { Button } from '../../../components/buttons/Button';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
+import { Spinner } from '../../../components/layout/Spinner';
 import { inLanguage } from '../../../i18n/i18n';
 import { SHADOWS } from '../../../theme/shadows';
-import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { isTrue } from '../../../utils/isTrue';
@@ -43,7 +35,7 @@ export function ModalDeleteProfile(props: ModalDeleteProfileProps) {
         <View role="alertdialog" aria-modal style={styles.box}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
             {isLoading ? (
-              <ActivityIndicator size="large" color={colorPalette.valmoraRed} />
+              <Spinner size="large" />
             ) : result ? (
               <Outcome {...props} result={result} />
             ) : (
@@ -118,9 +110,15 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       paddingVertical: spacing.wider,
       backgroundColor: 'rgba(0, 0, 0, 0.75)',
     },
-    box: { width: '80%', maxHeight: '100%', backgroundColor: color.white, ...SHADOWS.card },
+    box: {
+      width: '86%',
+      maxHeight: '100%',
+      borderRadius: 20,
+      backgroundColor: color.white,
+      ...SHADOWS.card,
+    },
     scroll: { flexGrow: 0 },
-    content: { alignItems: 'center', gap: spacing.double, padding: 30 },
+    content: { alignItems: 'center', gap: spacing.double, padding: spacing.wide },
     question: { ...fonts.mediumBold, color: color.darkGrey, textAlign: 'center' },
     airy: { lineHeight: 23 },
     note: { ...fonts.smallRegularPrimary, fontSize: 12, textAlign: 'center' },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebFrame } from '../../../components/dialogs/WebFrame';
 import { TitledPage } from '../../../components/frames/TitledPage';
 import { useParams } from '../../../navigation/useParams';
@@ -10,14 +10,13 @@ const HEADER_HEIGHT = 72;
 export function PrivacyPolicyScreen() {
   const { label, uri } = useParams('privacy-policy-screen');
   const [address] = useState(uri);
-  const { height } = useWindowDimensions();
   return (
     <TitledPage title={label} headerHeight={HEADER_HEIGHT} scrollEnabled={false}>
-      <View style={[styles.page, { height: height - HEADER_HEIGHT }]}>
+      <View style={styles.page}>
         <WebFrame url={address} />
       </View>
     </TitledPage>
   );
 }
 
-const styles = StyleSheet.create({ page: { width: '100%' } });
+const styles = StyleSheet.create({ page: { flex: 1, width: '100%' } });
