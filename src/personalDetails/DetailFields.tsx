@@ -1,14 +1,15 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Image, Platform, Pressable, TextInput, View } from 'react-native';
+import { Image, Platform, Pressable, TextInput, View } from 'react-native';
 import { DatePicker } from '../components/dialogs/DatePicker';
 import { DateInputProfile } from '../components/forms/DateInputProfile';
 import { Dropdown } from '../components/forms/selects/Dropdown';
 import { unlearntText } from '../components/forms/unlearntText';
+import { Spinner } from '../components/layout/Spinner';
 import { statesOf } from '../constants/states';
 import { useAppSelector } from '../store/hooks';
 import { Images } from '../theme/images';
-import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
+import { useThemeAwareObject } from '../theme/ThemeProvider';
 import { componentObjID } from '../utils/automationId';
 import { birthDateBounds, openingDate } from '../utils/dates/birthDates';
 import { readDate } from '../utils/dates/readDate';
@@ -115,9 +116,8 @@ function TextField({ form, field, label, note, hasPencils }: TextFieldProps) {
 }
 
 function Pencil({ isSaving, onPress }: { isSaving: boolean; onPress: () => void }) {
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createBoxStyles);
-  if (isSaving) return <ActivityIndicator size="small" color={theme.color.primary} />;
+  if (isSaving) return <Spinner size="small" />;
   // The field beside it says all that there is to hear.
   return (
     <Pressable aria-hidden focusable={false} onPress={onPress}>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type ColorValue,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
+import { Spinner } from '../layout/Spinner';
 
 export interface ButtonContentProps {
   /** Only a text is drawn as the label. */
@@ -31,7 +31,7 @@ export function ButtonContent({
   if (isLoading) {
     return (
       <View style={styles.spinner}>
-        <ActivityIndicator color={spinnerColor} />
+        <Spinner color={spinnerColor} />
       </View>
     );
   }

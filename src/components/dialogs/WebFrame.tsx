@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openLink } from '../../platform/links/openLink';
 import { pageAddress } from '../../platform/links/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { RetryNotice } from '../layout/RetryNotice';
+import { Spinner } from '../layout/Spinner';
 import { toWebAddress, type WebFrameProps } from './WebFrame.types';
 
 /** A web page inside the app. Its telephone and e-mail links open outside; no other kind of address does. */
@@ -40,9 +41,7 @@ export function WebFrame({ url, injectedJavaScript, style }: WebFrameProps) {
           style={styles.page}
         />
       )}
-      {address !== undefined && !hasLoaded && (
-        <ActivityIndicator size="large" color={styles.loader.color} style={StyleSheet.absoluteFill} />
-      )}
+      {address !== undefined && !hasLoaded && <Spinner size="large" style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
@@ -52,5 +51,4 @@ const createStyles = ({ color }: Theme) =>
     frame: { flex: 1, overflow: 'hidden', backgroundColor: color.white },
     page: { backgroundColor: color.white },
     notice: { ...StyleSheet.absoluteFill, backgroundColor: color.white },
-    loader: { color: color.primary },
   });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pageAddress } from '../../platform/links/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { Spinner } from '../layout/Spinner';
 import { toWebAddress, type WebFrameProps } from './WebFrame.types';
 
 /** A web page inside the app. The frame has an origin of its own, so no page reaches the app's storage. */
@@ -23,9 +24,7 @@ export function WebFrame({ url, style }: WebFrameProps) {
           style={{ width: '100%', height: '100%', border: 0 }}
         />
       )}
-      {address !== undefined && !hasLoaded && (
-        <ActivityIndicator size="large" color={styles.loader.color} style={styles.loader} />
-      )}
+      {address !== undefined && !hasLoaded && <Spinner size="large" style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
@@ -33,5 +32,4 @@ export function WebFrame({ url, style }: WebFrameProps) {
 const createStyles = ({ color }: Theme) =>
   StyleSheet.create({
     frame: { flex: 1, overflow: 'hidden', backgroundColor: color.white },
-    loader: { ...StyleSheet.absoluteFill, color: color.primary },
   });

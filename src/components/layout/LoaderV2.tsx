@@ -1,14 +1,17 @@
+import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Images } from '../../theme/images';
 import { automationId } from '../../utils/automationId';
 
 /** The red loader in the middle of a page. */
 export function LoaderV2() {
+  const { t } = useTranslation();
   const { height } = useWindowDimensions();
   return (
     <View
       {...automationId('Loader.View01')}
       role="progressbar"
+      aria-label={t('myTrips.loading')}
       style={[styles.box, { height: 0.75 * height }]}
     >
       <Image alt="" source={Images.animated.loaderRed} resizeMode="contain" style={styles.image} />

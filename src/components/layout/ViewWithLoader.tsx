@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Image, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
@@ -13,10 +14,15 @@ interface ViewWithLoaderProps {
 
 export function ViewWithLoader({ isLoading = false, style, children }: ViewWithLoaderProps) {
   const styles = useThemeAwareObject(createStyles);
+  const { t } = useTranslation();
   const { height } = useWindowDimensions();
   if (!isLoading) return children;
   return (
-    <View role="progressbar" style={[styles.box, { height: 0.75 * height }, style]}>
+    <View
+      role="progressbar"
+      aria-label={t('myTrips.loading')}
+      style={[styles.box, { height: 0.75 * height }, style]}
+    >
       <Image alt="" source={Images.animated.loaderRed} resizeMode="contain" style={styles.image} />
     </View>
   );

@@ -1,20 +1,13 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import {
-  ActivityIndicator,
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { FormInput } from '../../../components/forms/FormInput';
 import { FIELD_EDGE } from '../../../components/frames/GlassCard';
+import { Spinner } from '../../../components/layout/Spinner';
 import { AppConfig } from '../../../config/appConfig';
-import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentLabelID } from '../../../utils/automationId';
 import { isValidEnhancedPassword } from '../../../utils/text/validation';
@@ -34,7 +27,6 @@ const POLICY = [1, 2, 3, 4, 5] as const;
 
 export function ModalForceChangePassword({ onFinish }: ModalForceChangePasswordProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const { password, setPassword, isBusy, hasChanged, save } = useForcedChange();
 
@@ -74,7 +66,7 @@ export function ModalForceChangePassword({ onFinish }: ModalForceChangePasswordP
       <PasswordRuleChecklist password={password} owner={OWNER} />
       <View {...idOf('View05')} style={FIELD_EDGE}>
         {isBusy ? (
-          <ActivityIndicator size="large" color={theme.color.primary} />
+          <Spinner size="large" />
         ) : (
           <Button.ActionButton
             buttonText={t('update_text')}

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
+import { Spinner } from '../../../components/layout/Spinner';
 import { AppConfig } from '../../../config/appConfig';
 import { inLanguage } from '../../../i18n/i18n';
 import { openLink } from '../../../platform/links/openLink';
 import { useContentAddresses } from '../../../services/content/useContentAddresses';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch } from '../../../store/hooks';
-import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentLabelID } from '../../../utils/automationId';
 import { isTrue } from '../../../utils/isTrue';
@@ -37,7 +38,6 @@ const idOf = (part?: string) => componentLabelID(part ? ['ModalPdpa', part] : ['
 /** Asks for the consent to the programme's terms and to data processing. It can't be put aside. */
 export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const dispatch = useAppDispatch();
   const addresses = useContentAddresses(CONFIGURED);
@@ -89,7 +89,7 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
             </Text>
           </ScrollView>
           {isLoading ? (
-            <ActivityIndicator size="large" color={theme.color.primary} />
+            <Spinner size="large" />
           ) : (
             <View style={styles.buttons}>
               <View {...idOf('View04')} style={styles.accept}>

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { FormInput } from '../../../components/forms/FormInput';
+import { Spinner } from '../../../components/layout/Spinner';
 import { AppConfig } from '../../../config/appConfig';
 import type { TextKey } from '../../../i18n/textKeys';
 import { Images } from '../../../theme/images';
-import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { GuestIndex, useGuests } from './useGuests';
 
@@ -19,7 +20,6 @@ interface CardSearchProps {
 /** Finds a guest by the number of the rewards card, and takes the guest out again. */
 export function CardSearch({ form, index, label = 'membership_search' }: CardSearchProps) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const { user_id } = form.guests[index];
   /** Whom the hotel has refused may be named again, or changed. */
@@ -45,7 +45,7 @@ export function CardSearch({ form, index, label = 'membership_search' }: CardSea
         iconComponent={
           <View style={styles.icon}>
             {form.searching === index ? (
-              <ActivityIndicator color={theme.color.primary} />
+              <Spinner />
             ) : user_id && isAccepted ? (
               <IconButton
                 iconImage={Images.navigationIconX}

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
+import { Spinner } from '../../../components/layout/Spinner';
 import { goBack } from '../../../navigation/goTo';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
@@ -67,7 +68,7 @@ export function RoomSearch({ hotelName, onRefresh }: RoomSearchProps) {
       <Text role="heading" style={styles.title}>
         {t('checkin_request_info6')}
       </Text>
-      <ActivityIndicator size="large" color={styles.spinner.color} />
+      <Spinner size="large" />
       <Text style={styles.text}>{t('checkin_request_info7')}</Text>
       <Notice hotelName={hotelName} />
       <ActionButton
@@ -97,5 +98,4 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     offer: { marginTop: spacing.wide },
     // Its text takes two lines.
     pause: { paddingVertical: spacing.single },
-    spinner: { color: color.primary },
   });

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
 import { Checkbox } from '../../../components/forms/Checkbox';
 import { Divider } from '../../../components/layout/Divider';
+import { Spinner } from '../../../components/layout/Spinner';
 import { useParams } from '../../../navigation/useParams';
 import { IPay } from '../../../platform/payment/paymentGateway';
 import { AppAnalytics } from '../../../services/analytics';
 import { fontBook } from '../../../theme/styleTables';
-import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentObjID } from '../../../utils/automationId';
 import { AmountCard } from '../amount/AmountCard';
@@ -24,7 +25,6 @@ const { trackEvent } = AppAnalytics.currentInstance;
 /** Pays money from the member's bank into the float. */
 export function ECashFloatTopupScreen() {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const { min, max } = useParams('ecash-float-topup-screen');
   const { amount, isUsable, choose, fieldProps } = useAmount(min, max);
@@ -48,14 +48,7 @@ export function ECashFloatTopupScreen() {
       <View {...componentObjID(['ECashIpayView'])}>
         <IPay {...gatewayHandlers} />
       </View>
-      {isBusy && (
-        <ActivityIndicator
-          role="progressbar"
-          size="large"
-          color={theme.color.primary}
-          style={styles.spinner}
-        />
-      )}
+      {isBusy && <Spinner size="large" style={styles.spinner} />}
       {/* The form keeps what was typed and ticked while it is out of sight. */}
       <View style={isBusy ? styles.away : styles.form}>
         <AmountCard fieldProps={fieldProps} />

@@ -1,11 +1,12 @@
 import { useMemo, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, SectionList, StyleSheet, Text, View } from 'react-native';
+import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { TitledPage } from '../../../components/frames/TitledPage';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
+import { Spinner } from '../../../components/layout/Spinner';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
@@ -93,7 +94,7 @@ function Transactions({ history }: { history: ReturnType<typeof useHistory> }) {
       ListEmptyComponent={<EmptyNotice />}
       ListFooterComponent={
         <>
-          {status === 'loadingMore' && <ActivityIndicator color={styles.spinner.color} style={styles.more} />}
+          {status === 'loadingMore' && <Spinner style={styles.more} />}
           {status === 'failed' && <Button.LinkButton buttonText={t('retry_text')} onPress={reload} />}
         </>
       }
@@ -126,5 +127,4 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       backgroundColor: color.lightGrey,
     },
     more: { margin: spacing.double },
-    spinner: { color: color.primary },
   });

@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { InputField } from '../../../components/forms/InputField';
 import { TitledPage } from '../../../components/frames/TitledPage';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
+import { Spinner } from '../../../components/layout/Spinner';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -75,7 +76,7 @@ export function EWalletTransferScreen() {
           {t('zin_user')}
         </Text>
         {isLoading ? (
-          <ActivityIndicator color={styles.spinner.color} style={styles.spinner} />
+          <Spinner style={styles.spinner} />
         ) : (
           <ScrollView keyboardShouldPersistTaps="handled" style={[styles.users, { height: height / 2 }]}>
             {shown?.map((user) => (
@@ -90,7 +91,7 @@ export function EWalletTransferScreen() {
   );
 }
 
-const createStyles = ({ color, fonts, spacing }: Theme) =>
+const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, gap: spacing.wide, paddingHorizontal: spacing.wide },
     scanIcon: { width: 24, height: 24 },
@@ -99,5 +100,5 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     /** Less than half the window where a small phone has no more room. */
     users: { flexShrink: 1 },
     title: { ...fonts.mediumBold, marginBottom: spacing.single },
-    spinner: { color: color.primary, marginTop: spacing.wide },
+    spinner: { marginTop: spacing.wide },
   });

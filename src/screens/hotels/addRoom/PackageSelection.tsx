@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { LinkButton } from '../../../components/buttons/LinkButton';
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
 import { highSelect } from '../../../components/forms/selects/selectStyles';
 import { Marked } from '../../../components/layout/Marked';
-import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { Spinner } from '../../../components/layout/Spinner';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { type PackageTicket, ticketDay } from './packageTicket';
 import type { usePackageTicket } from './usePackageTicket';
@@ -71,11 +72,9 @@ function ComboSlots({
   choice: { date, slots, chooseSlot, retrySlots },
 }: Pick<PackageSelectionProps, 'choice'>) {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   if (slots.status === 'none') return null;
-  if (slots.status === 'loading')
-    return <ActivityIndicator color={theme.color.primary} style={styles.spinner} />;
+  if (slots.status === 'loading') return <Spinner style={styles.spinner} />;
   if (slots.status === 'failed') {
     return (
       <View role="alert" style={styles.field}>

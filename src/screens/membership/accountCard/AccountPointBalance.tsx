@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { IconButton } from '../../../components/buttons/IconButton';
+import { Spinner } from '../../../components/layout/Spinner';
 import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
-import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { isTrue } from '../../../utils/isTrue';
 import { isShown, type PointBalanceEntry, pointBalances } from './balanceGroups';
@@ -68,7 +69,6 @@ function Group({ title, entries }: { title: string; entries: PointBalanceEntry[]
 
 function ECashTopUpEntry() {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const isAllowed = useTierInfo('IsFpxAllowed');
   const { isBusy, isOffered, open } = useEcashAccount();
@@ -77,7 +77,7 @@ function ECashTopUpEntry() {
     <View style={styles.topUp}>
       <Text style={styles.label}>{t('accountCard.eCashTopUp')}</Text>
       {isBusy ? (
-        <ActivityIndicator color={theme.color.primary} style={styles.plus} />
+        <Spinner style={styles.plus} />
       ) : (
         <IconButton
           iconImage={isOffered ? Images.addActiveIconRed : Images.addDeactiveIconRed}

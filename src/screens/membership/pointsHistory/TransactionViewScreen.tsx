@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LinkButton } from '../../../components/buttons/LinkButton';
 import { TitledPage } from '../../../components/frames/TitledPage';
 import { RetryNotice } from '../../../components/layout/RetryNotice';
+import { Spinner } from '../../../components/layout/Spinner';
 import { inLanguage } from '../../../i18n/i18n';
 import { useParams } from '../../../navigation/useParams';
-import { useTheme, useThemeAwareObject } from '../../../theme/ThemeProvider';
+import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { HistoryEntry, HistorySection } from './historySections';
 import { usePointsHistory } from './usePointsHistory';
@@ -16,7 +17,6 @@ const DAY = 'DD MMM YYYY';
 /** The member's latest points transactions. */
 export function TransactionViewScreen() {
   const { t } = useTranslation();
-  const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const { VP = '0', memberid } = useParams('transaction-view-screen');
   const { status, failure, sections, expiryDate, canLoadMore, loadMore, retry } = usePointsHistory(memberid);
@@ -39,14 +39,7 @@ export function TransactionViewScreen() {
         <Section key={index} {...section} />
       ))}
       {!!failure && <RetryNotice text={failure} onRetry={retry} />}
-      {!failure && status === 'loading' && (
-        <ActivityIndicator
-          role="progressbar"
-          color={theme.color.primary}
-          size="large"
-          style={styles.loading}
-        />
-      )}
+      {!failure && status === 'loading' && <Spinner size="large" style={styles.loading} />}
       {status === 'empty' && <Text style={styles.notice}>{t('transaction.not_found')}</Text>}
       {canLoadMore && (
         <LinkButton

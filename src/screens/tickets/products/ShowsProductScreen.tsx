@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { GET_SHOWLIST, type ShowRecord } from '../../../api/bookingEngine/products';
 import { readText } from '../../../api/bookingEngine/records';
 import { GET_SHOWDATE } from '../../../api/bookingEngine/schedules';
@@ -8,10 +8,10 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { ask, BookingFailure } from '../../../booking/bookingSteps';
 import { stepAfterShow, toShownShow } from '../../../booking/ticketSteps';
 import { ShowsCard } from '../../../components/cards/ShowsCard';
+import { Spinner } from '../../../components/layout/Spinner';
 import { addToBookingStack } from '../../../navigation/bookingStack';
 import { engineMember, ticketCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import { useTheme } from '../../../theme/ThemeProvider';
 import { engineImageUrl } from '../../../utils/engine/engineImage';
 import { getShowDates } from '../../../utils/engine/engineRows';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
@@ -25,7 +25,6 @@ import { useProducts } from './useProducts';
 const flow = TICKET_FLOWS.shows;
 
 export function ShowsProductScreen() {
-  const { theme } = useTheme();
   const list = useProducts(flow, GET_SHOWLIST);
   const { shown, hasMore, grow } = useGrowingList(list.products);
   const { isPreparing, openShow } = useOpenShow();
@@ -53,7 +52,7 @@ export function ShowsProductScreen() {
       {hasMore && (
         // For the eye alone: the list goes on, but nobody has to wait for it.
         <View aria-hidden>
-          <ActivityIndicator size="large" color={theme.color.primary} />
+          <Spinner size="large" />
         </View>
       )}
     </ProductListPage>
