@@ -26,8 +26,8 @@ const issueReply = (code: string, text: string) => ({
   },
 });
 
-const openOffer = () =>
-  renderHook(() => useRedemption({ EventCode: 'TEA', OfferCardType: 'findPromotionEntitlements' }), {
+const openOffer = (EventCode: string) =>
+  renderHook(() => useRedemption({ EventCode, OfferCardType: 'findPromotionEntitlements' }), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
 
@@ -60,7 +60,7 @@ it.each([
     title: 'Error',
     text: 'find out whether',
   },
-])('tells of $case', async ({ issue, before = vouchers('1'), after, title, text = '' }) => {
+])('tells of $case', async ({ case: name, issue, before = vouchers('1'), after, title, text = '' }) => {
   store.dispatch(MembershipActions.inquirySuccess(before));
   let hasSent = false;
   send.mockImplementation(async (procedure) => {
@@ -73,7 +73,7 @@ it.each([
     if (!answer) throw new Error('lost');
     return { ...answer };
   });
-  const { result } = openOffer();
+  const { result } = openOffer(name);
   await act(async () => {
     void result.current.redeem([]);
     await jest.advanceTimersByTimeAsync(40_000);
@@ -98,7 +98,7 @@ it('sends a redemption once, though the member left the page and came again befo
       void result.current.redeem([]);
       await jest.advanceTimersByTimeAsync(100);
     });
-  for (const { result, unmount } of [openOffer(), openOffer()]) {
+  for (const { result, unmount } of [openOffer('TEA'), openOffer('TEA')]) {
     await press(result);
     unmount();
   }
@@ -106,7 +106,7 @@ it('sends a redemption once, though the member left the page and came again befo
 
   // The next member of this phone has not redeemed it.
   store.dispatch(UserActions.updateMemberId('10045822'));
-  const { result } = openOffer();
+  const { result } = openOffer('TEA');
   await press(result);
   expect(redemptions()).toBe(2);
 });
