@@ -16,8 +16,8 @@ type Change<Done, Refusal, Before> = {
   /** What is changed, with all that tells it from another change of the kind. */
   key: string;
   /**
-   * Reads what was there before, by which the look-up tells this change from an earlier one like it. It runs before the
-   * first try only. When it fails, the look-up is given nothing.
+   * Reads what was there before, by which the look-up tells this change from an earlier one like it. It runs before
+   * the first try only. When it fails, the look-up is given nothing.
    */
   recall?: () => Promise<Before>;
   send: () => Promise<Reply<Done, Refusal>>;
@@ -26,6 +26,8 @@ type Change<Done, Refusal, Before> = {
    * It throws while nobody can tell.
    */
   lookUp: (before: Before | undefined) => Promise<Done | undefined>;
+  /** A refusal may mean that an earlier try has worked, before a restart of the app perhaps: the look-up decides. */
+  checksRefusals?: boolean;
   /** How often "no" is asked again before it counts, where a change is listed a moment after it was made. */
   rechecks?: number;
   /** Whether a call that failed may have got through; any may, when this is left out. */
@@ -59,6 +61,8 @@ type Attempt = {
 /** Of each member, until it is known what came of them. */
 const attempts = new Map<string, Attempt>();
 
+const idOf = (key: string) => `${store.getState().user.memberid ?? ''} ${key}`;
+
 const RECHECK_AFTER = 2_000;
 
 /**
@@ -73,7 +77,7 @@ export async function settleOnce<Done, Refusal, Before = undefined>(
 ): Promise<Outcome<Done, Refusal>> {
   const memberId = store.getState().user.memberid;
   const isStillIn = forThisSignIn();
-  const id = `${memberId ?? ''} ${change.key}`;
+  const id = idOf(change.key);
   const attempt: Attempt = attempts.get(id) ?? { isOpen: false, calls: 0 };
   attempts.set(id, attempt);
   attempt.calls += 1;
@@ -120,18 +124,21 @@ async function settle<Done, Refusal, Before>(
     const earlier = await findOut(change, attempt, isWanted);
     if (earlier === 'unknown') return { kind: 'unclear' };
     if (earlier) return { kind: 'done', ...earlier };
-  } else {
-    attempt.before = await change.recall?.().catch(() => undefined);
-    if (!isWanted()) return { kind: 'dropped' };
   }
+  if (!attempt.isOpen && change.recall) attempt.before = await change.recall().catch(() => undefined);
+  if (!isWanted()) return { kind: 'dropped' };
 
   let failure: Refusal | Error;
   try {
     const reply = await change.send();
     if ('done' in reply) return { kind: 'done', done: reply.done };
-    // After a lost answer a refusal may only say that the change was made before.
-    if (!attempt.isOpen) return { kind: 'refused', failure: reply.refusal };
     failure = reply.refusal;
+    if (!attempt.isOpen) {
+      const made =
+        change.checksRefusals && (await change.lookUp(attempt.before as Before).catch(() => undefined));
+      return made ? { kind: 'done', done: made } : { kind: 'refused', failure };
+    }
+    // After a lost answer a refusal may only say that the change was made before.
   } catch (error) {
     failure = error as Refusal | Error;
     if (!attempt.isOpen && change.mayHaveArrived?.(error) === false) return { kind: 'refused', failure };
@@ -169,3 +176,6 @@ export function tellSignedOut({ title = '', text }: SignedOutNotice, memberId: s
   const { loggedIn, memberid } = store.getState().user;
   if (!loggedIn || memberid === memberId) systemAlert(title, text);
 }
+
+/** Whether a change of the present member has no answer yet. */
+export const isUnsettled = (key: string) => !!attempts.get(idOf(key))?.isOpen;

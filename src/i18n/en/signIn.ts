@@ -174,6 +174,8 @@ export const forgotPassword = {
 
 export const updatePassword = {
   password_update_login: 'Your password has been updated. You may use it now to log in.',
+  earlier_password_holds:
+    'Your password was already changed by your earlier try. Please use the new password that you entered then.',
   password_unclear:
     'Your connection was lost while your password was being changed. Please use the new password at your next login, and the old one if that does not work.',
   back_to_profile: 'Back to profile',

@@ -168,6 +168,7 @@ export const forgotPassword: typeof en.forgotPassword = {
 
 export const updatePassword: typeof en.updatePassword = {
   password_update_login: '您的密码已更新，现在即可用它登录。',
+  earlier_password_holds: '您先前提交的更改已生效。请使用当时输入的新密码。',
   password_unclear: '更新密码时连接中断。下次登录时请先使用新密码；如无法登录，请使用旧密码。',
   back_to_profile: '返回个人资料',
 };

@@ -9,7 +9,12 @@ import { beginNextSignIn, forThisSignIn } from '../../utils/waiting/currentSignI
 import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
 import { accountAdapter, encryptPasswordHash } from './accountAdapter';
-import type { AccountProfile, AccountResponse, LoginCredentials } from './accountTypes';
+import {
+  type AccountProfile,
+  type AccountResponse,
+  CONFIRM_SIGN_IN,
+  type LoginCredentials,
+} from './accountTypes';
 import { handleLoginResponse } from './signInResult';
 
 const SIGNED_OUT = { noAuth: true };
@@ -30,20 +35,14 @@ function identifierOf({ type, email, phone, member, otp = '' }: LoginCredentials
   }
 }
 
-/**
- * Signs in by password. It gives the answer at once; the store follows a moment later, and the navigator
- * then shows the tabs.
- */
-export async function login(dispatch: Dispatch, credentials: LoginCredentials): Promise<AccountResponse> {
-  const isStillThere = forThisSignIn();
+async function requestSignIn(credentials: LoginCredentials): Promise<AccountResponse> {
   const identifier = identifierOf(credentials);
   const [fcmToken, hmsToken, password] = await Promise.all([
     getItem(StorageKeys.fcmToken),
     getItem(StorageKeys.hwPushToken),
     encryptPasswordHash(credentials.password),
   ]);
-  void AppAnalytics.currentInstance.logLogin({ method: credentials.type });
-  const response: AccountResponse = await accountAdapter.sendRequest<AccountProfile>(
+  return accountAdapter.sendRequest<AccountProfile>(
     'loginV2',
     {
       ...identifier,
@@ -55,8 +54,37 @@ export async function login(dispatch: Dispatch, credentials: LoginCredentials): 
     },
     SIGNED_OUT,
   );
+}
+
+/**
+ * Signs in by password. It gives the answer at once; the store follows a moment later, and the navigator
+ * then shows the tabs.
+ */
+export async function login(dispatch: Dispatch, credentials: LoginCredentials): Promise<AccountResponse> {
+  const isStillThere = forThisSignIn();
+  void AppAnalytics.currentInstance.logLogin({ method: credentials.type });
+  const response = await requestSignIn(credentials);
   void handleLoginResponse(dispatch, { response, credentials, isStillThere });
   return response;
+}
+
+const endSessionOnServer = (sessionId: string | null | undefined) =>
+  accountAdapter.sendRequest('logout', { loginSessionId: sessionId, sessionId }).catch(() => undefined);
+
+/** What an account is signed in to with, of the contacts that it has. */
+export const signInContact = ({ email, mobile }: { email?: string; mobile?: string } = {}) =>
+  email ? ({ type: 'email', email } as const) : ({ type: 'mobile', phone: mobile } as const);
+
+/**
+ * Whether these credentials open the account, for a password whose change or whose account got no answer. Nobody is
+ * signed in by it: the service knows the password before it asks back about a session, and one that it opens is ended.
+ */
+export async function opensAccount(credentials: LoginCredentials) {
+  const answer = await requestSignIn(credentials);
+  if (Number(answer.code) === CONFIRM_SIGN_IN) return true;
+  if (!isTrue(answer.success)) return false;
+  void endSessionOnServer(answer.result?.sessionId);
+  return true;
 }
 
 /** Signs in with the token that the last sign-in on this phone has left. */
@@ -133,7 +161,7 @@ export async function logout(dispatch: Dispatch) {
   // A refresh that is still under way must not bring the member back.
   beginNextSignIn();
   const sessionId = await CredentialCache.getLoggedInSessionId();
-  accountAdapter.sendRequest('logout', { loginSessionId: sessionId, sessionId }).catch(() => undefined);
+  void endSessionOnServer(sessionId);
   await CredentialCache.logoutClearCred().catch(() => undefined);
   void AppAnalytics.currentInstance.resetUser();
   // The slices all answer this one action.

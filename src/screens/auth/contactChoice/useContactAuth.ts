@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
@@ -29,7 +29,6 @@ function givenContacts({ action, email = '', mobile = '', result }: ContactAuthP
 export function useContactAuth(params: ContactAuthParams) {
   const { t } = useTranslation();
   const tellFailure = useLostConnection();
-  const lostCode = useLostCode();
   const isLinking = params.action === 'linkCards' || params.action === 'nricLinkCard';
   const walletContacts = useWalletContacts(!isLinking);
   const contacts = isLinking ? givenContacts(params) : walletContacts;
@@ -64,11 +63,13 @@ export function useContactAuth(params: ContactAuthParams) {
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       const refusal = message || t('auth.went_wrong');
-      if (isTrue(answer.success)) openCodePage(answer.result, message);
-      else if (!lostCode.offerPage(contacts[type], refusal, openCodePage)) systemAlert('', refusal);
+      if (isTrue(answer.success)) {
+        noteSentCode(linkCards, contacts[type], answer.result);
+        openCodePage(answer.result, message);
+      } else if (!offerCodePage(linkCards, contacts[type], refusal, openCodePage)) systemAlert('', refusal);
     } catch (error) {
       if (!isCurrent()) return;
-      lostCode.mayArriveAt(contacts[type]);
+      noteSentCode(linkCards, contacts[type]);
       tellFailure(error, () => sendLinkCode(type));
     }
     setIsLinkBusy(false);

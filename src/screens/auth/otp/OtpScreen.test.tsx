@@ -61,6 +61,8 @@ async function verify(answer: AdapterResponse | Error) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  // The member's record, without a linked card.
+  send.mockResolvedValue({ success: true, result: {} });
 });
 afterEach(() => jest.useRealTimers());
 

@@ -4,10 +4,10 @@ import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goBack } from '../../../navigation/goTo';
+import { forgetSentCode, noteSentCode } from '../../../services/account/sentCodes';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch } from '../../../store/hooks';
 import type { RootState } from '../../../store/store';
-import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { OtpScreenParams } from '../params';
 import { isPinAction, resendCode } from './resend';
@@ -57,11 +57,12 @@ export function useOtp(params: OtpScreenParams) {
         code,
         readUser: () => store.getState().user,
         dispatch,
-        isStillThere: forThisSignIn(),
         isOpen,
       });
-      if (refusal === undefined) stop();
-      else if (isOpen()) {
+      if (refusal === undefined) {
+        forgetSentCode(params.action);
+        stop();
+      } else if (isOpen()) {
         refusals.current += 1;
         if (refusals.current < MAX_REFUSALS) showAlert(refusal);
         else leave(refusal);
@@ -80,7 +81,10 @@ export function useOtp(params: OtpScreenParams) {
       const resent = await resendCode(params);
       if (!isOpen()) return;
       if (resent.refusal !== undefined) showAlert(resent.refusal);
-      else start(resent.otpExpiry, resent.nextResend);
+      else {
+        noteSentCode(params.action, undefined, resent);
+        start(resent.otpExpiry, resent.nextResend);
+      }
     } catch {
       if (isOpen()) showAlert(t('error.defaultErrorMessage'));
     }

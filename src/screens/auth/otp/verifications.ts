@@ -1,27 +1,29 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { goTo, goToFirst } from '../../../navigation/goTo';
 import { AUTH_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
-import type { AccountProfile } from '../../../services/account/accountTypes';
+import type { AccountProfile, AccountResponse } from '../../../services/account/accountTypes';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { retrieveMemberInfo } from '../../../services/account/session';
 import { UPDATE_EMAIL, UPDATE_MOBILE, UPDATE_PROFILE_INFO } from '../../../services/account/storeUpdates';
 import { AppAnalytics } from '../../../services/analytics';
+import type { Reply } from '../../../services/settleOnce';
 import type { UserState } from '../../../store/userSlice';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/credentials/changePasswordType';
 import { isTrue } from '../../../utils/isTrue';
 import { isVerified, VERIFIED } from '../../../utils/member/verified';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { ACTIVE_CONTACT, DUPLICATE_CONTACT, LINK_CARDS, register, verifyOtpChgPwd } from '../api';
+import { ACTIVE_CONTACT, DUPLICATE_CONTACT, LINK_CARDS, verifyOtpChgPwd } from '../api';
 import type { OtpAction, OtpScreenParams } from '../params';
+import { registerOnce, showSignedUp } from '../signUp/registerOnce';
 import type { SignUpRequest } from '../signUpRequest';
+import { readRedemption, redeemCode } from './redeemCode';
 
 export type Verification = {
   params: OtpScreenParams;
   code: string;
   readUser: () => UserState;
   dispatch: Dispatch;
-  /** False once the member has signed out or the session has expired. */
-  isStillThere: () => boolean;
   /** False once the member has left the page. */
   isOpen: () => boolean;
 };
@@ -44,40 +46,61 @@ const resetPassword: Verify = async ({ params, code, isOpen }) => {
 
 const signUp: Verify = async ({ params, code }) => {
   const request = params.requestData as SignUpRequest;
-  const answer = await register(request, code);
-  const outcome = isTrue(answer.success) ? 'success' : 'failed';
-  void AppAnalytics.currentInstance.trackEvent(`Signup via ${request.type} ${outcome}`);
-  if (outcome === 'failed') return getErrorMessage(answer);
-  // The pages of the sign-up close; the sign-in screen lies under the last one.
-  goTo(AUTH_NAV.signinScreen);
-  goTo(AUTH_NAV.signupSuccessScreen, { ...answer, action: params.action, isSignUpKRX: request.sendTo });
+  const outcome = await registerOnce(request, code);
+  void AppAnalytics.currentInstance.trackEvent(
+    `Signup via ${request.type} ${outcome.kind === 'done' ? 'success' : 'failed'}`,
+  );
+  // Nothing when somebody has signed in meanwhile: the page would cover their app.
+  const redeemed = readRedemption(outcome);
+  if (redeemed?.refusal !== undefined) return redeemed.refusal;
+  if (redeemed) showSignedUp(request, redeemed.done);
 };
 
-/**
- * A code works once. When the answer to it got lost, the member's record tells whether the code has done its work:
- * it then stands in for the answer.
- */
-async function answerFromRecord(error: unknown, isDone: (profile: AccountProfile) => boolean) {
-  const record = await retrieveMemberInfo().catch(() => undefined);
-  if (isTrue(record?.success) && record?.result && isDone(record.result)) return record;
-  throw error;
+/** A code works once: after a lost answer, or a refusal, the member's record tells whether it has done its work. */
+async function recordIf(isDone: (profile: AccountProfile) => boolean) {
+  const record = await retrieveMemberInfo();
+  if (!isTrue(record.success) || !record.result) throw new Error('Nothing is known of the member.');
+  return isDone(record.result) ? record : undefined;
 }
 
-const linkCard: Verify = async ({ params, code, readUser, dispatch, isStillThere }) => {
+const bareContact = (contact: string) => contact.replace(/[\s+]/g, '').toLowerCase();
+
+const duplicateOf = ({ code }: AccountResponse) =>
+  (['mobile', 'email'] as const).find((contact) => Number(code) === DUPLICATE_CONTACT[contact]);
+
+/** The answer to a linked card, which asks for one primary contact when card and account have two. */
+function linkedAnswer(record: AccountResponse, card: { mobile?: string; email?: string }): AccountResponse {
+  const duplicate = (['mobile', 'email'] as const).find((contact) => {
+    const [held, ofCard] = [record.result?.[contact], card[contact]];
+    return held && ofCard && bareContact(held) !== bareContact(ofCard);
+  });
+  if (!duplicate) return record;
+  const contacts = { orgContact: record.result?.[duplicate], drsContact: card[duplicate] };
+  return { ...record, code: DUPLICATE_CONTACT[duplicate], result: { ...record.result, ...contacts } };
+}
+
+const linkCard: Verify = async ({ params, code, readUser, dispatch }) => {
   const { type, email, mobile, ic } = params;
   const user = readUser();
-  const answer = await LINK_CARDS(
-    { type, email, mobile, nricPassport: ic, oneId: user.customerdetails.oneid, code },
-    user.profile?.sessionId,
-  ).catch((error) =>
-    answerFromRecord(error, ({ linkedKRX }) => isTrue(linkedKRX) && !isTrue(user.profile?.linkedKRX)),
-  );
-  if (!isStillThere()) return;
-  const duplicate = (['mobile', 'email'] as const).find(
-    (contact) => Number(answer.code) === DUPLICATE_CONTACT[contact],
-  );
-  if (!duplicate && !isTrue(answer.success)) return getErrorMessage(answer);
+  const redeemed = await redeemCode({
+    key: `link card ${email} ${mobile}`,
+    send: async (): Promise<Reply<AccountResponse, AccountResponse>> => {
+      const answer = await LINK_CARDS(
+        { type, email, mobile, nricPassport: ic, oneId: user.customerdetails.oneid, code },
+        user.profile?.sessionId,
+      );
+      return duplicateOf(answer) || isTrue(answer.success) ? { done: answer } : { refusal: answer };
+    },
+    lookUp: async () => {
+      const record = await recordIf(({ linkedKRX }) => isTrue(linkedKRX) && !isTrue(user.profile?.linkedKRX));
+      return record && linkedAnswer(record, { email, mobile });
+    },
+    checksRefusals: true,
+  });
+  if (!redeemed?.done) return redeemed?.refusal;
+  const answer = redeemed.done;
   if (answer.result) showRefreshedProfile(dispatch, answer.result);
+  const duplicate = duplicateOf(answer);
   if (duplicate)
     goTo(PROFILE_STACK_NAV.ContactAuthDuplicateScreen, { types: duplicate, result: answer.result });
   else goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, params);
@@ -89,7 +112,7 @@ const choosePin: Verify = async ({ params, code }) => {
   return undefined;
 };
 
-const changeContact: Verify = async ({ params, code, readUser, dispatch, isStillThere, isOpen }) => {
+const changeContact: Verify = async ({ params, code, readUser, dispatch, isOpen }) => {
   const { type = '', email = '', mobile = '', screen } = params;
   const user = readUser();
   const sessionId = user.profile?.sessionId;
@@ -97,11 +120,16 @@ const changeContact: Verify = async ({ params, code, readUser, dispatch, isStill
     type === 'email'
       ? record.email === email && isVerified(record.emailVerified)
       : record.mobile === mobile && isVerified(record.mobileVerified);
-  const answer = await ACTIVE_CONTACT(email, mobile, type, user.customerdetails.oneid, code, sessionId).catch(
-    (error) => answerFromRecord(error, isStored),
-  );
-  if (!isStillThere()) return;
-  if (!isTrue(answer.success)) return getErrorMessage(answer);
+  const redeemed = await redeemCode({
+    key: `contact ${type === 'email' ? email : mobile}`,
+    send: async (): Promise<Reply<true, AdapterResponse>> => {
+      const answer = await ACTIVE_CONTACT(email, mobile, type, user.customerdetails.oneid, code, sessionId);
+      return isTrue(answer.success) ? { done: true } : { refusal: answer };
+    },
+    lookUp: async () => (await recordIf(isStored)) && true,
+    checksRefusals: true,
+  });
+  if (!redeemed?.done) return redeemed?.refusal;
   // Personal details may have been saved meanwhile.
   const { profile } = readUser();
   if (type === 'email') {

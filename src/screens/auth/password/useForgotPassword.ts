@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
-import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
+import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
 import { AppAnalytics } from '../../../services/analytics';
 import { isTrue } from '../../../utils/isTrue';
 import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/requests/errorMessage';
@@ -20,7 +20,6 @@ export function useForgotPassword() {
   const [form, setForm] = useState(EMPTY_FORM);
   const [isBusy, setIsBusy] = useState(false);
   const begin = useLatestOnly();
-  const lostCode = useLostCode();
 
   async function requestCode() {
     if (!isComplete(form)) return;
@@ -50,11 +49,12 @@ export function useForgotPassword() {
       const message = getErrorMessage(answer);
       if (isSent) {
         if (!answer.result) throw new Error('The answer has no result.');
+        noteSentCode(action, contact, answer.result);
         openCodePage(answer.result, message);
-      } else if (!lostCode.offerPage(contact, message, openCodePage)) showAlert(message);
+      } else if (!offerCodePage(action, contact, message, openCodePage)) showAlert(message);
     } catch {
       if (!isCurrent()) return;
-      lostCode.mayArriveAt(contact);
+      noteSentCode(action, contact);
       showAlert(errorHtmlWithHeader(t('error.defaultErrorMessage'), t('auth.oops_text')));
     }
     setIsBusy(false);

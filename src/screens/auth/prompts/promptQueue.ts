@@ -7,8 +7,11 @@ export function owesConsent({ loggedIn, profile, customerdetails }: UserState) {
   return loggedIn && !(typeof consent === 'string' && consent.includes('Y'));
 }
 
+/** The record's mark for a password that must be changed. */
+export const isPasswordOwed = (mark: unknown) => String(mark) === '1';
+
 export const owesNewPassword = ({ profile, pwChangeStatus }: UserState) =>
-  String(profile?.pwForceChanged ?? pwChangeStatus) === '1';
+  isPasswordOwed(profile?.pwForceChanged ?? pwChangeStatus);
 
 /** The queue with a prompt at its end, or without it; the same queue when nothing changes. */
 export function withPrompt(queue: readonly PromptKey[], key: PromptKey, isOwed: boolean) {

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
+import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type OtpRequestResult, requestOtpRegister } from '../api';
 import type { SignUpRequest } from '../signUpRequest';
+import { showSignedUp, wasRegistered } from './registerOnce';
 
 const { register: action } = AppConfig.otpActionTypes;
 
@@ -17,7 +18,6 @@ export function useSignUpCode(showMessage: (message: string) => void) {
   const { t } = useTranslation();
   const [isBusy, setIsBusy] = useState(false);
   const begin = useLatestOnly();
-  const lostCode = useLostCode();
 
   async function sendCode(request: SignUpRequest) {
     const isCurrent = begin();
@@ -36,11 +36,14 @@ export function useSignUpCode(showMessage: (message: string) => void) {
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       const refusal = message || t('error.defaultErrorMessage');
-      if (isTrue(answer.success)) openCodePage(answer.result, message);
-      else if (!lostCode.offerPage(request[method], refusal, openCodePage)) showMessage(refusal);
+      if (isTrue(answer.success)) {
+        noteSentCode(action, request[method], answer.result);
+        openCodePage(answer.result, message);
+      } else if (await wasRegistered(request)) showSignedUp(request);
+      else if (!offerCodePage(action, request[method], refusal, openCodePage)) showMessage(refusal);
     } catch {
       if (!isCurrent()) return;
-      lostCode.mayArriveAt(request[method]);
+      noteSentCode(action, request[method]);
       showMessage(t('error.defaultErrorMessage'));
     }
     setIsBusy(false);

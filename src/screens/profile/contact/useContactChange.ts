@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
-import { useLostCode } from '../../../components/dialogs/useLostCode';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { withoutDialCode } from '../../../components/forms/inputs/FormEmailMobileInput';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
 import { showFailureDialog } from '../../../services/failureDialog';
 import type { RootState } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
@@ -19,13 +19,13 @@ import { type OtpRequestResult, REQUEST_OTP } from '../../auth/api';
 import type { ChangeEmailMobileParams } from './params';
 
 const { changeEmailMobile: actionType } = AppConfig.otpActionTypes;
+const action = 'changeEmailPhone';
 const { phoneNumberMaxLength } = AppConfig.inputRules;
 
 /** Has a code sent to the new contact; the page that takes the code stores the contact. */
 export function useContactChange({ type, ic = '', screen, ...present }: ChangeEmailMobileParams) {
   const store = useStore<RootState>();
   const tellFailure = useLostConnection();
-  const lostCode = useLostCode();
   const begin = useLatestOnly();
   const [email, setEmail] = useState(present.email ?? '');
   const [{ countryCode = '+60', number = present.mobile ?? '' }, setMobile] = useState(() =>
@@ -48,7 +48,7 @@ export function useContactChange({ type, ic = '', screen, ...present }: ChangeEm
         otpSentPlatform: type,
         ...sent,
         ...request,
-        action: 'changeEmailPhone',
+        action,
         screen,
         message,
         requestData: { ...request, actionType, oneId },
@@ -59,12 +59,14 @@ export function useContactChange({ type, ic = '', screen, ...present }: ChangeEm
       const answer = await REQUEST_OTP(email, mobile, type, actionType, ic, oneId);
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
-      if (isTrue(answer.success)) openCodePage(answer.result, message);
-      else if (!message) showFailureDialog();
-      else if (!lostCode.offerPage(contact, message, openCodePage)) systemAlert('', message);
+      if (isTrue(answer.success)) {
+        noteSentCode(action, contact, answer.result);
+        openCodePage(answer.result, message);
+      } else if (!message) showFailureDialog();
+      else if (!offerCodePage(action, contact, message, openCodePage)) systemAlert('', message);
     } catch (error) {
       if (!isCurrent()) return;
-      lostCode.mayArriveAt(contact);
+      noteSentCode(action, contact);
       tellFailure(error, requestCode);
     }
     setIsBusy(false);

@@ -66,27 +66,64 @@ it('is ready for another try when a password can’t be protected', async () => 
   expect(form.current).toMatchObject({ isBusy: false, canUpdate: true });
 });
 
-it.each([
-  ['the new password holds', { success: false, code: 250 }, true],
-  ['the old one still holds', { success: false, code: 401 }, false],
-])('finds out after a lost answer that %s', async (_, signIn, isChanged) => {
-  const form = open('Guest-1234', NEW);
-  send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
-  await act(() => form.current.update());
-  send.mockResolvedValueOnce({ success: false, msg: 'Your current password is incorrect.' });
-  send.mockResolvedValueOnce(signIn);
-  await act(() => form.current.update());
-  expect(send.mock.lastCall?.[0]).toBe('loginV2');
-  expect(replaceWith).toHaveBeenCalledTimes(isChanged ? 1 : 0);
-  if (!isChanged) expect(await screen.findByText(/current password is incorrect/)).toBeTruthy();
+/** An account service that may do what it is asked and lose the answer. */
+function answerAs(state: { password: string; isLost?: 'request' | 'answer' | 'line' }) {
+  send.mockImplementation(async (procedure, params = {}) => {
+    const lost = () => Promise.reject(new Error('Please check your Internet connection.'));
+    const { newPassword, currentPassword, password } = params as Record<string, string>;
+    if (state.isLost === 'request' && procedure === 'changePassword') return lost();
+    if (procedure === 'loginV2') {
+      if (state.isLost === 'line') return lost();
+      return { success: false, code: password === state.password ? 250 : 401 };
+    }
+    if (currentPassword !== state.password)
+      return { success: false, msg: 'Your current password is incorrect.' };
+    state.password = newPassword;
+    return state.isLost ? lost() : { success: true };
+  });
+}
+
+const update = async (form: ReturnType<typeof open>) => {
+  jest.useFakeTimers();
+  await act(async () => {
+    void form.current.update();
+    await jest.advanceTimersByTimeAsync(40_000);
+  });
+  jest.useRealTimers();
+};
+
+beforeEach(() => {
+  const hashed = async (text: unknown) => ({ code: 200, result: { encryptedHashText: text } }) as never;
+  jest.spyOn(crypto, 'credentialCrypto').mockImplementation(hashed);
 });
 
-it('doesn’t call the old password wrong when an earlier new one may hold', async () => {
+it.each([
+  ['holds', 'answer' as const, 1],
+  ['was never set', 'request' as const, 0],
+])('finds out after a lost answer that the new password %s', async (_, isLost, confirmations) => {
+  answerAs({ password: 'Guest-1234', isLost });
+  await update(open('Guest-1234', NEW));
+  expect(replaceWith).toHaveBeenCalledTimes(confirmations);
+  expect(systemAlert).toHaveBeenCalledTimes(1 - confirmations);
+});
+
+it('knows after a restart that the last try has worked', async () => {
+  answerAs({ password: NEW });
+  await update(open('Guest-1234', NEW));
+  expect(replaceWith).toHaveBeenCalledTimes(1);
+});
+
+it('names the password that holds, when the member tries another one after a lost answer', async () => {
+  const account: Parameters<typeof answerAs>[0] = { password: 'Guest-1234', isLost: 'line' };
+  answerAs(account);
   const form = open('Guest-1234', NEW);
-  send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
-  await act(() => form.current.update());
-  act(() => form.current.enter('new', 'Valley#4242'));
-  send.mockResolvedValueOnce({ success: false, msg: 'Your current password is incorrect.' });
-  await act(() => form.current.update());
+  await update(form);
   expect(await screen.findByText(/Please use the new password at your next login/)).toBeTruthy();
+  account.isLost = undefined;
+  act(() => {
+    form.current.enter('new', 'Valley#4242');
+  });
+  await update(form);
+  expect(account.password).toBe(NEW);
+  expect(await screen.findByText(/password that you entered then/)).toBeTruthy();
 });

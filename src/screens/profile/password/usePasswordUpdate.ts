@@ -1,15 +1,14 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
-import { CONFIRM_SIGN_IN } from '../../../services/account/accountTypes';
-import { login } from '../../../services/account/session';
+import { opensAccount, signInContact } from '../../../services/account/session';
+import { settlePassword } from '../../../services/account/settlePassword';
 import type { RootState } from '../../../store/store';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/credentials/changePasswordType';
-import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidEnhancedPassword } from '../../../utils/text/validation';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -29,57 +28,48 @@ export function usePasswordUpdate(screen?: string) {
   const begin = useLatestOnly();
   const [passwords, setPasswords] = useState(NOTHING_TYPED);
   const [isBusy, setIsBusy] = useState(false);
-  const lostPassword = useRef<string>(undefined);
-
-  /**
-   * The request whose answer was lost may have changed the password, which the next one then names wrongly as the
-   * present one. A sign-in tells: the service knows the password before it asks back about the session here.
-   */
-  async function wasChangedBefore() {
-    if (lostPassword.current !== passwords.new) return false;
-    const { email, mobile } = store.getState().user.profile ?? {};
-    const contact = email
-      ? ({ type: 'email', email } as const)
-      : ({ type: 'mobile', phone: mobile } as const);
-    const answer = await login(store.dispatch, { ...contact, password: passwords.new });
-    return isTrue(answer.success) || Number(answer.code) === CONFIRM_SIGN_IN;
-  }
 
   async function update() {
     const isCurrent = begin();
     const { customerdetails, profile } = store.getState().user;
+    const { email = '', mobile = '', sessionId = '' } = profile ?? {};
     setIsBusy(true);
-    try {
-      const answer = await CHANGE_PASSWORD(
-        CHANGE_PASSWORD_TYPE.UPDATE,
-        profile?.email ? 'email' : 'phone',
-        (profile?.mobile ?? '').replaceAll('+', ''),
-        profile?.email ?? '',
-        passwords.new,
-        customerdetails.oneid,
-        passwords.old,
-        profile?.sessionId ?? '',
-      );
-      const isChanged = isTrue(answer?.success) || (answer && (await wasChangedBefore()));
-      if (!isCurrent()) return;
-      if (isChanged) {
-        setPasswords(NOTHING_TYPED);
-        replaceWith(PROFILE_STACK_NAV.passwordUpdatedSuccessScreen, {
-          mode: CHANGE_PASSWORD_TYPE.UPDATE,
-          screen,
-        });
-      } else if (answer) {
-        // With another new password in the form, the lost one may still be the present one.
-        const isUnclear = lostPassword.current !== undefined && lostPassword.current !== passwords.new;
-        showAlert(isUnclear ? t('updatePassword.password_unclear') : getErrorMessage(answer));
-        lostPassword.current = undefined;
-      }
-    } catch (error) {
-      if (!isCurrent()) return;
-      lostPassword.current = passwords.new;
-      tellFailure(error, update);
-    }
+    const outcome = await settlePassword({
+      kind: 'updated',
+      password: passwords.new,
+      send: () =>
+        CHANGE_PASSWORD(
+          CHANGE_PASSWORD_TYPE.UPDATE,
+          email ? 'email' : 'phone',
+          mobile.replaceAll('+', ''),
+          email,
+          passwords.new,
+          customerdetails.oneid,
+          passwords.old,
+          sessionId,
+        ),
+      holds: (sent) =>
+        opensAccount({
+          ...signInContact(profile),
+          password: sent,
+        }),
+      // The member's last try may have worked: the present password is then named wrongly.
+      checksRefusals: passwords.old !== passwords.new,
+    });
+    if (!isCurrent()) return;
     setIsBusy(false);
+    if (outcome.kind === 'done') {
+      if (outcome.done !== passwords.new) showAlert(t('updatePassword.earlier_password_holds'));
+      setPasswords(NOTHING_TYPED);
+      replaceWith(PROFILE_STACK_NAV.passwordUpdatedSuccessScreen, {
+        mode: CHANGE_PASSWORD_TYPE.UPDATE,
+        screen,
+      });
+    } else if (outcome.kind === 'unclear') showAlert(t('updatePassword.password_unclear'));
+    else if (outcome.kind === 'refused') {
+      if (outcome.failure instanceof Error) tellFailure(outcome.failure, update);
+      else if (outcome.failure) showAlert(getErrorMessage(outcome.failure));
+    }
   }
 
   return {
