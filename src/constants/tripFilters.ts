@@ -9,7 +9,7 @@ interface TripFilter {
   color?: string;
 }
 
-const BUTTON_LIST: readonly Readonly<TripFilter>[] = [
+export const BUTTON_LIST: readonly Readonly<TripFilter>[] = [
   { id: 1, name: 'All', nameZH: '全部', selected: true },
   { id: 2, name: 'Hotels', nameZH: '酒店', selected: false, type: 'HO', color: '#E5BF83' },
   {
