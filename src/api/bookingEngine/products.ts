@@ -1,4 +1,12 @@
-import { GetLanguageId, lowerCaseVersion, pick, type RequestOf, send, version } from './client';
+import {
+  type EngineRequest,
+  GetLanguageId,
+  lowerCaseVersion,
+  pick,
+  type RequestOf,
+  send,
+  version,
+} from './client';
 import type { EngineRecord } from './records';
 
 /** A bookable product of the parks, the night life, the restaurants or the cable car. */
@@ -90,3 +98,11 @@ export const GetOTPThemePromotion = (request: RequestOf<typeof PROMOTION_FIELDS>
     ...pick(request, PROMOTION_FIELDS),
     language: GetLanguageId(),
   });
+
+/* No screen asks for these yet; what to send is for their callers to know. */
+
+export const GetBraxTicketCategoryV1 = (request: EngineRequest) =>
+  send<object[]>('GetBraxTicketCategoryV1', request);
+
+export const GetBraxThemePromotionByFFTCIDV1 = (request: EngineRequest) =>
+  send<object[]>('GetBraxThemePromotionByFFTCIDV1', request);
