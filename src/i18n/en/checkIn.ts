@@ -53,6 +53,8 @@ export const onlineCheckInTexts = {
   stay_is_paid: 'This stay is paid for, and the room is kept for you. Please check in.',
   stay_payment_unclear:
     'Your last payment is not confirmed yet. "Pay & Check-in" first finds out whether it was made, so that you don’t pay twice.',
+  stay_payment_signed_out:
+    'Your payment for the check-in may have been made. Please log in again and open your check-in: it finds out, so that you don’t pay twice.',
   err_not_vacant_clean:
     'Your room is not ready for check-in at the moment. Please check this page again later.',
   ticket_type: 'Ticket type',

@@ -158,6 +158,16 @@ it.each([
   },
 );
 
+it('tells a guest of the money whose session ends before the payment is known', async () => {
+  answerWith({ DeductPrepaidCreditByLocation: ['lost'], CreateAndCheckTransactionRecord: [ok(), 'lost'] });
+  const page = openSummary({ payMode: points });
+  await press(page);
+  jest.mocked(systemAlert).mockClear();
+  act(() => void store.dispatch(UserActions.setSessionExpiredMessage('Your session has expired.')));
+  page.unmount();
+  expect(told()).toEqual([expect.stringContaining('may have been made')]);
+});
+
 it('gives the room back when the payment is cancelled', async () => {
   const page = openSummary({ payMode: { ...card, PaymentCode: 'OB' } });
   await press(page);

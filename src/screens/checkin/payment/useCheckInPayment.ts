@@ -10,7 +10,7 @@ import {
   PAY_BY_VP,
   UPDATE_TRANSACTION_RECORD,
 } from '../../../services/hotelSystem/payment';
-import { notePayment, paymentOf } from '../../../services/hotelSystem/stayPayments';
+import { paymentOf } from '../../../services/hotelSystem/stayPayments';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
 import { pause } from '../../../utils/waiting/pause';
@@ -18,6 +18,7 @@ import { roomRequests } from '../summary/charges';
 import { useCardPayment } from './useCardPayment';
 import { useFailedPayment } from './useFailedPayment';
 import { useFlow } from './useFlow';
+import { usePaymentNotes } from './usePaymentNotes';
 import { type CheckInEndings, useRoomCheckIn } from './useRoomCheckIn';
 
 interface CheckInPayment {
@@ -62,6 +63,7 @@ export function useCheckInPayment({
   const flow = useFlow();
   const { run, step, tell } = flow;
   const { requireCleanRoom, performCheckIn } = useRoomCheckIn(flow, endings);
+  const note = usePaymentNotes();
   const reportFailure = useFailedPayment(flow, { goBackToGuests, track });
 
   const readStay = () => {
@@ -78,7 +80,7 @@ export function useCheckInPayment({
   };
 
   const { payByCard, gatewayHandlers } = useCardPayment(() => {
-    notePayment(store.dispatch, readStay(), 'paid');
+    note(readStay(), 'paid');
     void run(finishPayment);
   });
 
@@ -87,13 +89,13 @@ export function useCheckInPayment({
     const { guestInfo } = store.getState().checkin;
     try {
       await step(CHECK_AND_ADD_TRANSACTION_RECORD(charge, guestInfo, 'PAYMENT_PENDING'));
-      notePayment(store.dispatch, charge.reservation, undefined);
+      note(charge.reservation, undefined);
       return 'open';
     } catch (error) {
       const text = failureText(error);
       if (text.includes(PAID_ALREADY)) return 'paid';
       if (!text.includes(AT_THE_BANK)) throw error;
-      notePayment(store.dispatch, charge.reservation, 'unclear');
+      note(charge.reservation, 'unclear');
       // The loader that follows stays for minutes, so the guest has to know why.
       await tell(text);
       return 'atTheBank';
@@ -107,7 +109,7 @@ export function useCheckInPayment({
     } catch (error) {
       // Without an answer nobody knows, and the next attempt will find out.
       if (isUnanswered(error)) throw error;
-      notePayment(store.dispatch, reservation, undefined);
+      note(reservation, undefined);
       UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_FAILED').catch(() => undefined);
       return tell(t('err_check_in_payment_retry'));
     }
@@ -115,7 +117,7 @@ export function useCheckInPayment({
   };
 
   const checkInPaid = (reservation: CheckinReservation) => {
-    notePayment(store.dispatch, reservation, 'paid');
+    note(reservation, 'paid');
     return performCheckIn(reservation);
   };
 
@@ -128,7 +130,7 @@ export function useCheckInPayment({
     const points = String(totals.totalVp);
     track('DigitalKey Payment VP');
     flow.commit();
-    notePayment(store.dispatch, charge.reservation, 'unclear');
+    note(charge.reservation, 'unclear');
     try {
       const { CreditBalance } = await step(
         PAY_BY_VP(user.memberid ?? '', charge.reservation, points, JSON.stringify(codes)),
@@ -142,7 +144,7 @@ export function useCheckInPayment({
       const text = failureText(error);
       // With another phone, perhaps.
       if (text.includes(PAID_ALREADY)) return goOnWith('paid', charge);
-      notePayment(store.dispatch, charge.reservation, undefined);
+      note(charge.reservation, undefined);
       await tell(text);
       // A bad connection is no refused payment, and doesn't cost the guest the room.
       if (isLost) return;
@@ -158,7 +160,7 @@ export function useCheckInPayment({
   const payAtGateway = async (charge: CheckinCharge) => {
     track('DigitalKey Initiate iPay88');
     track('Mobile CheckIn Initiate iPay88');
-    notePayment(store.dispatch, charge.reservation, 'unclear');
+    note(charge.reservation, 'unclear');
     const payment = payByCard({
       folioId: charge.reservation.FolioID,
       amount: totals.totalPayment,
@@ -168,12 +170,12 @@ export function useCheckInPayment({
     const { outcome, result } = await flow.waitBeside(payment);
     if (outcome in TRACKED) track(TRACKED[outcome as keyof typeof TRACKED]);
     if (outcome === 'paid') {
-      notePayment(store.dispatch, charge.reservation, 'paid');
+      note(charge.reservation, 'paid');
       flow.commit();
       await step(pause(REPORT_TIME));
       return finishPayment();
     }
-    if (outcome !== 'unclear') notePayment(store.dispatch, charge.reservation, undefined);
+    if (outcome !== 'unclear') note(charge.reservation, undefined);
     // Only this report names the hotel's own kind of the payment mode.
     const refused = { ...charge, paymentModeCode: payMode?.PaymentCode ?? '' };
     if (outcome === 'failed') return reportFailure(refused, result, 'PAYMENT_FAILED');
