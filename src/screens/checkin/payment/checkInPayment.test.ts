@@ -197,7 +197,7 @@ it('never charges again once the gateway has the money', async () => {
   const page = openSummary();
   await press(page);
   await hear(page, 'successNotify');
-  await answer();
+  await answer('Cancel');
   await press(page);
   expect(openGateway).toHaveBeenCalledTimes(1);
   expect(isConfirmed()).toBe(true);

@@ -72,10 +72,16 @@ export function useCheckInPayment({
     return checkinRoomData;
   };
 
-  const finishPayment = async () => {
+  const finishPayment = async (): Promise<void> => {
     const reservation = readStay();
     flow.commit();
-    await step(UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_SUCCESS'));
+    try {
+      await step(UPDATE_TRANSACTION_RECORD(reservation, 'PAYMENT_SUCCESS'));
+    } catch (error) {
+      if (!isUnanswered(error)) throw error;
+      if (await flow.offerRetry(error)) await finishPayment();
+      return;
+    }
     await performCheckIn(reservation);
   };
 

@@ -57,6 +57,12 @@ export function useFlow() {
       }),
     );
   };
+  /** Tells what went wrong; true when the guest wants the step once more. */
+  const offerRetry = (error: unknown) =>
+    ask('', failureText(error), [
+      { text: t('cancel_button_text'), answer: false },
+      { text: t('retry_text'), answer: true },
+    ]);
   const tell = (text: string, title = '') => ask(title, text, [{ text: t('ok_text'), answer: undefined }]);
 
   const run = async (steps: () => Promise<void>) => {
@@ -79,7 +85,7 @@ export function useFlow() {
     return whileOpen(promise);
   };
 
-  return { run, step, waitBeside, ask, tell, commit, isCommitted, isRunning, isBusy };
+  return { run, step, waitBeside, ask, offerRetry, tell, commit, isCommitted, isRunning, isBusy };
 }
 
 export type Flow = ReturnType<typeof useFlow>;

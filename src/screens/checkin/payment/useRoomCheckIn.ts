@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { HOUSE_KEEPING_STATUS } from '../../../constants/checkinCodes';
 import { CHECK_IN_GUEST, GET_CHECKIN_FOLIO_INFO } from '../../../services/hotelSystem/checkIn';
-import { failureText, HotelSystemError } from '../../../services/hotelSystem/client';
+import { HotelSystemError } from '../../../services/hotelSystem/client';
 import { GET_RESERVATION } from '../../../services/hotelSystem/reservation';
 import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { markCheckedIn } from '../../../services/myTrips';
@@ -19,7 +19,7 @@ export type CheckInEndings = {
 };
 
 /** Checks the guest in to the room that is held. */
-export function useRoomCheckIn({ step, ask, commit }: Flow, { checkedIn }: CheckInEndings) {
+export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }: CheckInEndings) {
   const { t } = useTranslation();
 
   /** A room that was chosen before may have been cleaned since. */
@@ -50,11 +50,7 @@ export function useRoomCheckIn({ step, ask, commit }: Flow, { checkedIn }: Check
     // When the answer was lost, the guest may be checked in all the same.
     const room = await findRoom(reservation);
     if (room || !failure) return finish(reservation, room !== null);
-    const wantsRetry = await ask('', failureText(failure), [
-      { text: t('cancel_button_text'), answer: false },
-      { text: t('retry_text'), answer: true },
-    ]);
-    if (wantsRetry) await performCheckIn(reservation);
+    if (await offerRetry(failure)) await performCheckIn(reservation);
   };
 
   return { requireCleanRoom, performCheckIn };
