@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { PAYMENT_PIN } from '../../src/constants/paymentPin';
 import type { Adapter, OpenProcedure, Procedure } from '../adapter';
 import { type Member, members } from '../members/members';
 import { redeemCode, sendCode } from '../oneTimeCodes';
@@ -57,8 +58,12 @@ export const walletSession: Adapter = {
     Profile: forWallet(({ member }) => walletItem(profileOf(member))),
     ProfileRegisterPaymentPin: forWallet(({ member, params }) => {
       const { pin = '', verificationCode } = params;
-      if (!/^\d{6,8}$/.test(pin))
-        return walletError('The PIN must have 6 to 8 digits.', '密码必须为六至八位数字。');
+      const { least, most } = PAYMENT_PIN;
+      if (!/^\d+$/.test(pin) || pin.length < least || pin.length > most)
+        return walletError(
+          `The PIN must have ${least} to ${most} digits.`,
+          `密码必须为${least}至${most}位数字。`,
+        );
       const isProved = [member.email, member.mobile].some((contact) =>
         pinActions.some((action) => redeemCode(contact, action, verificationCode)),
       );

@@ -1,3 +1,5 @@
+import { PAYMENT_PIN } from '../../constants/paymentPin';
+
 export const ewalletTexts = {
   reload_text: 'Reload',
   transfer_text: 'Transfer',
@@ -15,7 +17,7 @@ export const ewalletTexts = {
   failed_text: 'FAILED',
   attemptFailed: 'Your withdrawal attempt is unsuccessful.',
   forget_pin: 'Forgot PIN?',
-  new_pin_requirements: 'Your PIN must be : 6-8 digits (numeric)',
+  new_pin_requirements: `Your PIN must be : ${PAYMENT_PIN.least}-${PAYMENT_PIN.most} digits (numeric)`,
   enter_six_digit: 'Enter your PIN',
   yesText: 'Yes',
   noText: 'No',
@@ -68,7 +70,7 @@ export const ewallet = {
     'If you have sent this code before, it may have worked: your transactions show a recent top-up.',
   zin_treats_awarded_text: 'You have been awarded ZinTreats for this purchase!',
   go_to_zint_text: 'Go to Zin',
-  pin_length: 'Pin must be between 6 to 8 digit',
+  pin_length: `Pin must be between ${PAYMENT_PIN.least} to ${PAYMENT_PIN.most} digit`,
   pin_unconfirmed:
     'No confirmation came, but your new PIN may be set. Please try it with your next payment, or ask for another code.',
   pin_mismatch: 'New PIN and Confirm PIN must be same',

@@ -1,3 +1,5 @@
+import { PAYMENT_PIN } from '../../constants/paymentPin';
+
 export const nonMember = {
   joinNow: 'Join Now',
   isMember: 'Already a member?',
@@ -28,8 +30,8 @@ export const settingsCard = {
   language_text: 'Language',
   privacy_policy_text: 'Privacy policy',
   terms_services_text: 'Terms of service',
-  enter_pin_here: 'Enter new 6 to 8 digits PIN',
-  enter_confirm_pin_here: 'Confirm new 6 to 8 digits PIN',
+  enter_pin_here: `Enter new ${PAYMENT_PIN.least} to ${PAYMENT_PIN.most} digits PIN`,
+  enter_confirm_pin_here: `Confirm new ${PAYMENT_PIN.least} to ${PAYMENT_PIN.most} digits PIN`,
   enter_pin: 'Enter Your New PIN',
   changepin_button_text: 'Change PIN',
   legal_text: 'Legal',

@@ -1,3 +1,4 @@
+import { PAYMENT_PIN } from '../../constants/paymentPin';
 import type * as en from '../en/ewallet';
 
 export const ewalletTexts: typeof en.ewalletTexts = {
@@ -17,7 +18,7 @@ export const ewalletTexts: typeof en.ewalletTexts = {
   failed_text: '失败',
   attemptFailed: '提款未成功。',
   forget_pin: '忘记PIN码？',
-  new_pin_requirements: '您的PIN码必须为6至8位数字',
+  new_pin_requirements: `您的PIN码必须为${PAYMENT_PIN.least}至${PAYMENT_PIN.most}位数字`,
   enter_six_digit: '输入您的PIN码',
   yesText: '是',
   noText: '否',
@@ -65,7 +66,7 @@ export const ewallet: typeof en.ewallet = {
   code_may_be_used: '如果您之前提交过此充值码，充值可能已成功：您的交易记录中有一笔近期充值。',
   zin_treats_awarded_text: '您已因此次购买获得ZinTreats！',
   go_to_zint_text: '前往Zin',
-  pin_length: 'PIN码必须为6至8位数字',
+  pin_length: `PIN码必须为${PAYMENT_PIN.least}至${PAYMENT_PIN.most}位数字`,
   pin_unconfirmed: '未收到确认，但您的新PIN码可能已设置。请在下次付款时尝试使用，或重新获取验证码。',
   pin_mismatch: '两次输入的新PIN码必须相同',
   pincode_caption: '请输入16位数的充值码',

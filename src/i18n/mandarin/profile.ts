@@ -1,3 +1,4 @@
+import { PAYMENT_PIN } from '../../constants/paymentPin';
 import type * as en from '../en/profile';
 
 export const nonMember: typeof en.nonMember = {
@@ -30,8 +31,8 @@ export const settingsCard: typeof en.settingsCard = {
   language_text: '语言',
   privacy_policy_text: '隐私政策',
   terms_services_text: '服务条款',
-  enter_pin_here: '输入6至8位数字的新PIN码',
-  enter_confirm_pin_here: '再次输入6至8位数字的新PIN码',
+  enter_pin_here: `输入${PAYMENT_PIN.least}至${PAYMENT_PIN.most}位数字的新PIN码`,
+  enter_confirm_pin_here: `再次输入${PAYMENT_PIN.least}至${PAYMENT_PIN.most}位数字的新PIN码`,
   enter_pin: '输入新PIN码',
   changepin_button_text: '更改PIN码',
   legal_text: '法律信息',

@@ -1,9 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
-import { hiddenText } from '../../../components/forms/hiddenText';
-import { noOutline } from '../../../components/forms/noOutline';
-import { typeableText } from '../../../components/forms/typeableText';
+import { PinField } from '../../../components/forms/PinField';
 import { Loader } from '../../../components/layout/Loader';
 import { useParams } from '../../../navigation/useParams';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -31,16 +29,9 @@ export function ECashPinVerificationScreen() {
       <TimeBanner secondsLeft={secondsLeft} />
       <Text style={styles.note}>{t('pin_view')}</Text>
       <Text style={styles.title}>{title}</Text>
-      <TextInput
-        aria-label={t('ecashPin').trim()}
-        value={pin}
-        onChangeText={(text) => setPin(typeableText(text, 'number-pad'))}
-        secureTextEntry
-        keyboardType="number-pad"
-        autoComplete="off"
-        maxLength={8}
-        style={[styles.pin, pin !== '' && hiddenText]}
-      />
+      <View style={styles.pin}>
+        <PinField label={t('ecashPin').trim()} maxLength={8} pin={pin} onChange={setPin} />
+      </View>
       <ActionButtonV2
         buttonText={t('submit_text')}
         disabled={!PIN_LENGTHS.includes(pin.length)}
@@ -50,18 +41,9 @@ export function ECashPinVerificationScreen() {
   );
 }
 
-const createStyles = ({ color, fonts, spacing }: Theme) =>
+const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     note: { ...fonts.mediumRegular, padding: spacing.wide, textAlign: 'center' },
     title: { ...fonts.largeBold, textAlign: 'center' },
-    pin: {
-      ...fonts.xlargeBold,
-      width: 220,
-      minHeight: 52,
-      marginVertical: spacing.wide,
-      borderBottomWidth: 1,
-      borderBottomColor: color.darkGrey,
-      textAlign: 'center',
-      ...noOutline,
-    },
+    pin: { width: '100%', padding: spacing.wide },
   });

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
-import { InputField } from '../../../components/forms/InputField';
+import { PinField } from '../../../components/forms/PinField';
 import { TitledPage } from '../../../components/frames/TitledPage';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
+import { PAYMENT_PIN } from '../../../constants/paymentPin';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -17,8 +18,6 @@ import type { PurseId } from '../api';
 import type { TransferOrder } from '../params';
 import { useTransfer } from '../transfer/useTransfer';
 import { usePinPayment } from './usePinPayment';
-
-const MIN_LENGTH = 6;
 
 /** Takes the payment PIN and completes with it what the member has begun. */
 export function EWalletEnterPinScreen() {
@@ -47,7 +46,8 @@ function PinPage({ isBusy, onConfirm }: { isBusy: boolean; onConfirm: (pin: stri
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const [pin, setPin] = useState('');
-  const confirm = () => (pin.length < MIN_LENGTH ? systemAlert('', t('ewallet.pin_length')) : onConfirm(pin));
+  const confirm = () =>
+    pin.length < PAYMENT_PIN.least ? systemAlert('', t('ewallet.pin_length')) : onConfirm(pin);
   const resetPin = () => goTo(HOME_STACK_NAV.contactAuthActivationScreen, { action: 'FORGET_PIN' });
 
   return (
@@ -58,15 +58,11 @@ function PinPage({ isBusy, onConfirm }: { isBusy: boolean; onConfirm: (pin: stri
             {t('enter_six_digit')}
           </Text>
           <Image alt="" source={Images.keyIcon} resizeMode="contain" style={styles.key} />
-          <InputField
-            password
-            isPrivate
-            fieldName="pin"
-            placeHolderText={t('enter_six_digit')}
-            keyboardType="number-pad"
-            maxLength={8}
-            value={pin}
-            onChange={(_, text) => setPin(text)}
+          <PinField
+            label={t('enter_six_digit')}
+            maxLength={PAYMENT_PIN.most}
+            pin={pin}
+            onChange={setPin}
             onSubmitEditing={confirm}
           />
           <Button.ActionButton

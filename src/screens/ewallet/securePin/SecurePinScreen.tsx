@@ -7,6 +7,7 @@ import { PageComponent } from '../../../components/frames/PageComponent';
 import { PicturePage } from '../../../components/frames/PicturePage';
 import { TopLanguageComponent } from '../../../components/frames/TopLanguageComponent';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
+import { PAYMENT_PIN } from '../../../constants/paymentPin';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -15,7 +16,7 @@ import { usePinSetUp } from './usePinSetUp';
 
 const PIN_FIELD = {
   password: true,
-  maxLength: 8,
+  maxLength: PAYMENT_PIN.most,
   keyboardType: 'number-pad',
   autoComplete: 'off',
 } as const;

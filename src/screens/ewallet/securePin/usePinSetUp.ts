@@ -5,6 +5,7 @@ import { Keyboard } from 'react-native';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
+import { PAYMENT_PIN } from '../../../constants/paymentPin';
 import { goToFirst, navigationRef } from '../../../navigation/goTo';
 import type { ParamsOf } from '../../../navigation/params';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
@@ -16,7 +17,6 @@ import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ACTIVATE_EWALLET } from '../../auth/api';
 import { ewalletErrorText, mayHaveArrived, RegisterPaymentPIN, readReply } from '../api';
 
-const SHORTEST = 6;
 /** This page and the one that took the code. */
 const WAY_TO_NEW_CODE = 2;
 
@@ -65,7 +65,7 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
 
   async function confirm() {
     Keyboard.dismiss();
-    if (pin.length < SHORTEST) return showAlert(t('ewallet.pin_length'));
+    if (pin.length < PAYMENT_PIN.least) return showAlert(t('ewallet.pin_length'));
     if (pin !== confirmation) return showAlert(t('ewallet.pin_mismatch'));
     if (registered.current === pin) return activate();
     const isHere = begin();
@@ -97,7 +97,7 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
     confirmation,
     enterPin: (text: string) => setPin(text.replace(/\D/g, '')),
     enterConfirmation: (text: string) => setConfirmation(text.replace(/\D/g, '')),
-    canConfirm: pin.length >= SHORTEST && confirmation.length >= SHORTEST,
+    canConfirm: pin.length >= PAYMENT_PIN.least && confirmation.length >= PAYMENT_PIN.least,
     isBusy,
     confirm,
   };
