@@ -1,5 +1,6 @@
 import { Glyph } from '../components/Glyph';
 import { colorPalette } from '../theme/styleTables';
+import { useTheme } from '../theme/ThemeProvider';
 import { isVerified } from '../utils/member/verified';
 
 interface VerificationMarkProps {
@@ -9,9 +10,10 @@ interface VerificationMarkProps {
 
 /** Whether a code has proved the contact. */
 export function VerificationMark({ contact, flag }: VerificationMarkProps) {
+  const { theme } = useTheme();
   if (!contact) return null;
   return isVerified(flag) ? (
-    <Glyph name="tick" size={16} color={colorPalette.green} />
+    <Glyph name="tick" size={16} color={theme.color.success} />
   ) : (
     <Glyph name="warning" size={16} color={colorPalette.goldPlusTier} />
   );

@@ -100,7 +100,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     pending: { color: color.primary },
     sum: { flex: 1, alignItems: 'flex-end' },
     amount: { ...fonts.mediumBold, textAlign: 'right' },
-    in: { color: colorPalette.green },
+    in: { color: color.success },
     out: { color: colorPalette.valmoraRed },
     date: { ...fonts.smallRegular, fontSize: 13, color: color.quietText, textAlign: 'right' },
     line: {

@@ -82,7 +82,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     top: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.single },
     type: { ...fonts.mediumBold, flexShrink: 1 },
     sum: { alignItems: 'flex-end' },
-    amount: { ...fonts.mediumBold, color: colorPalette.green },
+    amount: { ...fonts.mediumBold, color: color.success },
     out: { color: colorPalette.valmoraRed },
     date: { ...fonts.smallRegular, fontSize: 13, color: color.quietText },
     line: { flexDirection: 'row', gap: spacing.single },

@@ -2,11 +2,9 @@ import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { colorPalette } from '../../../theme/styleTables';
+import { useTheme } from '../../../theme/ThemeProvider';
 import { showAmount } from '../../../utils/money/amounts';
 import { DetailRow } from './DetailRow';
-
-const { green, valmoraRed } = colorPalette;
 
 /** Date and time of a transaction; the present ones when the casino has told none that can be read. */
 function completionTime(text: string | undefined) {
@@ -39,17 +37,18 @@ export function ReceiptRows({
   ...more
 }: ReceiptRowsProps) {
   const { t } = useTranslation();
+  const { success, primary } = useTheme().theme.color;
   const [{ date, time }] = useState(() => completionTime(more.completedAt));
   return (
     <View style={styles.rows}>
       <DetailRow label={t('trxRefNo')} value={referenceNo} />
-      <DetailRow label={t('trxStatus_text')} value={status} color={isSuccessful ? green : valmoraRed}>
+      <DetailRow label={t('trxStatus_text')} value={status} color={isSuccessful ? success : primary}>
         {more.statusNote}
       </DetailRow>
-      {reason !== undefined && <DetailRow label={t('trxFailedReason')} value={reason} color={valmoraRed} />}
+      {reason !== undefined && <DetailRow label={t('trxFailedReason')} value={reason} color={primary} />}
       <DetailRow label={t('trxDate')} value={date} />
       <DetailRow label={t('trxTime')} value={time} />
-      <DetailRow label={t('trxAmount')} value={showAmount(amount)} color={valmoraRed} />
+      <DetailRow label={t('trxAmount')} value={showAmount(amount)} color={primary} />
       {more.children}
     </View>
   );

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { EwalletTransaction } from '../api';
@@ -40,5 +39,5 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     name: fonts.mediumRegular,
     time: { ...fonts.smallRegular, color: color.quietText },
     amount: { ...fonts.mediumBoldPrimary, textAlign: 'right' },
-    income: { color: colorPalette.green },
+    income: { color: color.success },
   });

@@ -2,15 +2,14 @@ import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { TextKey } from '../../../i18n/textKeys';
-import { colorPalette } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import type { ReceiptRecord } from './readReceipt';
 
 const WORDS = {
-  success: { title: 'receipt_success', status: 'success_text', color: colorPalette.green },
-  open: { title: 'ewallet.in_process', status: 'ewallet.in_process', color: colorPalette.darkGrey },
-  failure: { title: 'receipt_unsuccess', status: 'failed_text', color: colorPalette.valmoraRed },
+  success: { title: 'receipt_success', status: 'success_text' },
+  open: { title: 'ewallet.in_process', status: 'ewallet.in_process' },
+  failure: { title: 'receipt_unsuccess', status: 'failed_text' },
 } as const;
 
 /** What is shared as a picture: the receipt without the page around it. */
@@ -19,7 +18,6 @@ export function Receipt({ receipt, ref }: { receipt: ReceiptRecord; ref: Ref<Vie
   const styles = useThemeAwareObject(createStyles);
   const { outcome, reason } = receipt;
   const words = WORDS[outcome];
-  const red = { color: colorPalette.valmoraRed };
 
   return (
     <View ref={ref} collapsable={false} style={styles.receipt}>
@@ -32,11 +30,11 @@ export function Receipt({ receipt, ref }: { receipt: ReceiptRecord; ref: Ref<Vie
         </View>
       )}
       <Row label="trxRefNo" values={[receipt.reference, receipt.secondReference]} />
-      <Row label="trxStatus_text" values={[t(words.status)]} style={{ color: words.color }} />
-      {!!reason && <Row label="trxFailedReason" values={[reason]} style={red} />}
+      <Row label="trxStatus_text" values={[t(words.status)]} style={styles[outcome]} />
+      {!!reason && <Row label="trxFailedReason" values={[reason]} style={styles.failure} />}
       <Row label="trxDate" values={[receipt.date]} />
       <Row label="trxTime" values={[receipt.time]} />
-      <Row label="trxAmount" values={[receipt.amount]} style={red} />
+      <Row label="trxAmount" values={[receipt.amount]} style={styles.failure} />
     </View>
   );
 }
@@ -76,4 +74,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     row: { gap: 4, paddingBottom: spacing.single, borderBottomWidth: 1, borderBottomColor: color.lightGrey },
     label: { ...fonts.smallRegular, color: color.quietText },
     value: fonts.mediumBold,
+    success: { color: color.success },
+    open: { color: color.darkGrey },
+    failure: { color: color.primary },
   });

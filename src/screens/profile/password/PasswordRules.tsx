@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
-import { colorPalette, fontBook } from '../../../theme/styleTables';
+import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { PASSWORD_RULES } from '../../../utils/credentials/passwordRules';
@@ -35,5 +35,5 @@ const createStyles = ({ color, spacing }: Theme) =>
     rule: { flexDirection: 'row', alignItems: 'center', gap: spacing.single },
     box: { width: 20, height: 20 },
     empty: { borderWidth: 1, borderColor: color.mediumGrey },
-    met: { ...fontBook.bodyNewRegularRed, color: colorPalette.green },
+    met: { ...fontBook.bodyNewRegularRed, color: color.success },
   });
