@@ -18,6 +18,11 @@ interface AccordianProps {
   title?: string;
   /** One element, shown in place of the title. */
   titleComponent?: ReactNode;
+  /**
+   * What the card is about, where `titleComponent` holds a button: one button can't hold another, so the chevron
+   * is the card's own. The row still takes presses.
+   */
+  spokenTitle?: string;
   titleStyle?: StyleProp<ViewStyle>;
   /** A change opens or closes the card, whatever the guest has done since. */
   isExpanded?: boolean;
@@ -32,10 +37,26 @@ interface AccordianProps {
 
 /** A card whose title row opens and closes it. */
 export function Accordian(props: AccordianProps) {
-  const { title = 'Title', titleComponent, isExpanded = false, disabled = false, children } = props;
+  const { title = 'Title', titleComponent, spokenTitle, isExpanded = false, disabled = false } = props;
+  const { children } = props;
   const width = 0.9 * useFrameWidth();
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => setIsOpen(isExpanded), [isExpanded]);
+
+  const toggle = {
+    accessibilityRole: 'button',
+    accessibilityState: { expanded: isOpen, disabled },
+    'aria-expanded': isOpen,
+    disabled,
+    onPress: () => setIsOpen(!isOpen),
+  } as const;
+  const chevron = !disabled && (
+    <Image
+      source={isOpen ? Images.upIconRed : Images.downIconRed}
+      resizeMode="contain"
+      style={styles.chevron}
+    />
+  );
 
   const background = (isOpen && props.expandedBackgroundImage) || props.backgroundImage;
   return (
@@ -44,20 +65,18 @@ export function Accordian(props: AccordianProps) {
         <Image source={background} resizeMode="cover" style={styles.background} />
       )}
       <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen, disabled }}
-        aria-expanded={isOpen}
-        disabled={disabled}
-        onPress={() => setIsOpen(!isOpen)}
+        {...(spokenTitle
+          ? { accessible: false, focusable: false, disabled, onPress: toggle.onPress }
+          : toggle)}
         style={[styles.titleRow, props.titleStyle]}
       >
         {isValidElement(titleComponent) ? titleComponent : <Text style={styles.title}>{title}</Text>}
-        {!disabled && (
-          <Image
-            source={isOpen ? Images.upIconRed : Images.downIconRed}
-            resizeMode="contain"
-            style={styles.chevron}
-          />
+        {spokenTitle ? (
+          <TouchableOpacity {...toggle} aria-label={spokenTitle} style={styles.chevronButton}>
+            {chevron}
+          </TouchableOpacity>
+        ) : (
+          chevron
         )}
       </TouchableOpacity>
       {isOpen && isValidElement(children) && <View style={styles.body}>{children}</View>}
@@ -94,5 +113,7 @@ const styles = StyleSheet.create({
   },
   title: { ...fontBook.h2Grey, flexShrink: 1 },
   chevron: { width: 15, height: 15 },
+  // As large as a finger, without moving the chevron.
+  chevronButton: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, margin: -14.5 },
   body: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS, overflow: 'hidden' },
 });

@@ -19,6 +19,7 @@ export function GuestInfoCard({ form }: { form: ReturnType<typeof useGuests> }) 
       <Accordian
         style={styles.card}
         isExpanded={form.needsMainGuest}
+        spokenTitle={form.needsMainGuest ? undefined : t('main_guest')}
         titleComponent={
           <View style={styles.titles}>
             {form.needsMainGuest ? (
