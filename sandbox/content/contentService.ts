@@ -85,6 +85,7 @@ const homePage = (folder: Folder) => ({
     advisorycomponent: [
       {
         advisoryenabled: true,
+        bgColor: '#c2452f',
         advisoryList: advisories.map(({ text, page }) => ({
           mobileText: words(folder)(text),
           mobileLink: sitePage(folder, page),

@@ -59,7 +59,13 @@ function quietPage(mood: Mood, seed: number, veil: string, strength: number): Dr
         height,
         down([0, veil, strength * 0.5], [0.5, veil, strength], [1, veil, strength * 0.8]),
       ) +
-      sun(width * 0.8, height * 0.47, 12, mood),
+      // Only the sun's glow: a disc would stand behind words and buttons.
+      disc(
+        width * 0.8,
+        height * 0.47,
+        84,
+        round([0, mood.glow, 0.5], [0.35, mood.glow, 0.2], [1, mood.glow, 0]),
+      ),
   };
 }
 

@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   },
   left: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   back: { marginRight: 16 },
-  titles: { flexShrink: 1, minWidth: '65%' },
+  titles: { flex: 1, minWidth: '65%' },
   title: fontBook.h2New,
   actions: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 16 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 20, marginLeft: 8 },

@@ -63,13 +63,13 @@ function Fact({ id, label, value }: { id: string; label: string; value: string }
   );
 }
 
-const createStyles = ({ color, fonts, spacing }: Theme) =>
+const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', gap: spacing.single },
     wide: { flex: 1, gap: spacing.single / 2 },
     number: { alignItems: 'flex-end' },
     text: fonts.mediumRegular,
-    label: { ...fonts.smallRegular, color: color.quietText },
+    label: fonts.smallRegular,
     value: fonts.mediumBold,
     roomNo: fonts.xlargeBold,
   });

@@ -42,6 +42,7 @@ export function ContactCard() {
             contactIcon={Images.tavi_thumbnail_icon}
             contactLabel={t('contact.contact_messenger_label')}
             onPress={openChat}
+            buttonStyle={styles.chat}
           />
           <Text style={styles.heading}>{t('contact.security_hotline_header')}</Text>
           <Text style={styles.text}>{t('contact.security_hotline_contact_header')}</Text>
@@ -67,6 +68,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     body: { gap: spacing.single, padding: spacing.wide, backgroundColor: color.white },
     heading: { ...fonts.mediumBold, marginTop: spacing.single },
     text: fonts.mediumRegular,
+    chat: { alignItems: 'center', paddingBottom: spacing.single },
     number: { justifyContent: 'center', alignSelf: 'flex-start', minWidth: 44, minHeight: 44 },
     numberText: fonts.mediumBoldPrimary,
   });
