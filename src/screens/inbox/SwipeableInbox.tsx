@@ -91,13 +91,13 @@ function MessageContent({ item, isPictureAbove }: { item: InboxMessage; isPictur
   );
   const titleLine = (
     <View style={styles.titleLine}>
-      <Text style={[styles.title, hasBeenRead && styles.readTitle]}>{title.trim()}</Text>
+      <Text style={[styles.title, hasBeenRead && styles.readTitle]}>{title}</Text>
       <Text style={[styles.date, hasBeenRead && styles.readDate]}>{dayjs(sentAt).format('MMM DD')}</Text>
     </View>
   );
   const text = (
     <View style={styles.bodyLine}>
-      <Text style={styles.body}>{body.trim()}</Text>
+      <Text style={styles.body}>{body}</Text>
       {isValidWebURL(link) && (
         <Image alt="" source={Images.rightRed} resizeMode="contain" style={styles.chevron} />
       )}

@@ -14,4 +14,14 @@ export type InboxMessage = {
   sentAt: string;
 };
 
+const plain = (value: unknown) => String(value ?? '');
+
+/** People write the messages: a title may well be a number, and a text missing. */
+export const readMessage = (message: InboxMessage): InboxMessage => ({
+  ...message,
+  status: plain(message.status),
+  title: plain(message.title).trim(),
+  body: plain(message.body).trim(),
+});
+
 export const isRead = ({ status }: InboxMessage) => status > InboxMessageStatus.viewed;

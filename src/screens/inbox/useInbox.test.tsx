@@ -5,7 +5,13 @@ import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { createStore } from '../../store/store';
 import { useInbox } from './useInbox';
 
-const messages = ['1', '2'].map((id) => ({ messageId: id, _id: id, status: '0', sentAt: '2026-12-01' }));
+const messages = ['1', '2'].map((id) => ({
+  messageId: id,
+  _id: id,
+  status: '0',
+  title: 2026,
+  sentAt: '2026-12-01',
+}));
 const ANSWERS = { retrieveInboxMessages: { success: true, result: messages } };
 
 /** Status changes as "ids status", with how each one ends. */
@@ -37,7 +43,7 @@ it('tells the server of changes in their order, again when one fails, and shows 
 
   // The server still lists the deleted message.
   await act(() => result.current.reload());
-  expect(result.current.messages).toEqual([{ ...messages[0], status: '1' }]);
+  expect(result.current.messages).toEqual([{ ...messages[0], status: '1', title: '2026', body: '' }]);
 
   changes[0].lose();
   await pass(3_000);

@@ -4,7 +4,7 @@ import { cacheDownloadedNotificationIds, NOTIFICATION_INBOX } from '../../servic
 import { useAppSelector } from '../../store/hooks';
 import { isTrue } from '../../utils/isTrue';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
-import { type InboxMessage, InboxMessageStatus } from './messages';
+import { type InboxMessage, InboxMessageStatus, readMessage } from './messages';
 import { beginList, tellServer, withStatus } from './statusUpdates';
 
 function markViewed(messages: InboxMessage[]) {
@@ -35,7 +35,7 @@ export function useInbox() {
     if (!isCurrent()) return;
     const hasList = isTrue(answer?.success) && Array.isArray(answer?.result);
     if (hasList) {
-      const received = markViewed(withLaterChanges(answer?.result ?? []));
+      const received = markViewed(withLaterChanges((answer?.result ?? []).map(readMessage)));
       if (received.some(({ imageUrl }) => imageUrl))
         void AppAnalytics.currentInstance.trackEvent('Notification list with image exist');
       setMessages(received);
