@@ -29,7 +29,7 @@ const purse = (transfer: boolean, topup: Node): Node => ({
   history: feature('This feature', '此功能'),
 });
 
-const homeTiles = [
+const homeTiles: [string, string, Node?][] = [
   ['Offer Wallet', '优惠钱包'],
   ['Hotels', '酒店'],
   ['Entertainment', '娱乐'],
@@ -38,7 +38,7 @@ const homeTiles = [
   ['Transport', '交通'],
   ['Notifications', '通知'],
   ['My Trips', '我的行程'],
-  ['Digital Key', '电子房卡'],
+  ['Digital Key', '电子房卡', { videoId: 'room-key' }],
   ['Dining & Lifestyle', '餐饮与时尚'],
 ];
 
@@ -99,7 +99,9 @@ const defaults = (origin: string): Record<string, Node | unknown[] | boolean> =>
     themeparks: feature('Themeparks', '主题乐园'),
     getting_here: feature('Getting Here', '如何抵达'),
   },
-  featureCard_aem: Object.fromEntries(homeTiles.map(([name, nameZH], type) => [type, feature(name, nameZH)])),
+  featureCard_aem: Object.fromEntries(
+    homeTiles.map(([name, nameZH, more], type) => [type, feature(name, nameZH, more)]),
+  ),
   heroImage: { active: true },
   boombox: { active: true, isPrompt: true },
   newFeatureIntroPrompt: {

@@ -6,6 +6,7 @@ import type { CartItem } from './cart/carts';
 import { settleAll } from './cart/payments';
 import { dateTime } from './days';
 import { seedBookings } from './seedBookings';
+import { shows } from './tickets/shows';
 import { type Text, textList, wordsFor } from './wire';
 
 /*
@@ -103,6 +104,16 @@ function getParkTickets({ params, member }: MemberCall): Answer {
   );
 }
 
+/** Shows sell days: of several performances the guest chooses at the door, whatever time the ticket names. */
+function performancesOf({ productId }: Ticket): Text {
+  const times = shows.find((show) => show.productId === productId)?.times ?? [];
+  if (times.length < 2) return { en: '', zh: '' };
+  return {
+    en: `Good for every performance of the day: ${times.join(', ')}`,
+    zh: `当日各场通用：${times.join('、')}`,
+  };
+}
+
 function getShowTickets({ params, member }: MemberCall): Answer {
   const words = wordsFor(params);
   const tickets = ownTickets(member).filter(({ productId }) => productId.startsWith('SH'));
@@ -118,7 +129,7 @@ function getShowTickets({ params, member }: MemberCall): Answer {
       RowSeatNo: ticket.seat ?? '',
       VenueDesc: ticket.venue ? words(ticket.venue) : '',
       Entrance: 'Gate 2',
-      AdditionalInfo: '',
+      AdditionalInfo: words(performancesOf(ticket)),
     })),
   );
 }

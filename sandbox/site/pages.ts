@@ -208,6 +208,36 @@ const onlineBankingTerms: Record<Language, Page> = {
   },
 };
 
+const eCashTerms: Record<Language, Page> = {
+  en: {
+    title: 'E-Cash: terms of online transfers',
+    sections: [
+      [
+        'Your balance',
+        'E-Cash is for play in the casino. It belongs to your rewards card and can’t be given to anybody else.',
+      ],
+      [
+        'Top-ups',
+        'You pay from an account in your own name. The amount shows in your balance once your bank has confirmed it.',
+      ],
+      [
+        'Transfers',
+        'What you send to a slot machine or a gaming table is there at once. Cash out there to bring it back.',
+      ],
+      ['Your PIN', 'Every transfer asks for it. Never tell it to anyone, our staff included.'],
+    ],
+  },
+  zh_cn: {
+    title: '电子现金网上转账条款',
+    sections: [
+      ['您的余额', '电子现金仅供在娱乐场内使用，归属于您的会员卡，不可转予他人。'],
+      ['充值', '请使用您本人名下的银行帐户付款。银行确认后，金额将显示于您的余额。'],
+      ['转账', '转至角子机或赌桌的金额即时到账。如需取回，请在该处兑出。'],
+      ['您的密码', '每次转账均须输入密码。请勿将密码告知任何人，包括我们的员工。'],
+    ],
+  },
+};
+
 const notice: Record<Language, Page> = {
   en: {
     title: 'Beware of online survey scams',
@@ -296,6 +326,7 @@ export const pages: Record<string, Record<Language, Page>> = {
   'hotels/digital-key-faq': digitalKey,
   'mobile-check-in-terms-conditions': checkIn,
   'e-money-terms': eMoney,
+  'tnc-for-online-fund-transfer-to-e-cash': eCashTerms,
   'online-banking-faq': onlineBanking,
   'online-banking-terms': onlineBankingTerms,
   notice,

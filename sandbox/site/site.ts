@@ -1,5 +1,6 @@
 import { type Response, Router } from 'express';
 import { assistant } from './assistant';
+import { keyVideo } from './keyVideo';
 import { escapeHtml, layout } from './layout';
 import { type Language, type Page, pages } from './pages';
 
@@ -51,6 +52,8 @@ export const site = Router();
 site.get('/FPXMain/termsAndConditions.jsp', (_request, response) =>
   send(response, 'en', 'online-banking-terms'),
 );
+/** Where the players of the operator's videos are, by their ids. */
+site.get('/embed/:id', (_request, response) => void response.type('html').send(keyVideo));
 site.get('/{:language/}*page', (request, response, next) => {
   const { language = 'en', page } = request.params as unknown as { language?: string; page: string[] };
   const name = page.join('/').replace(/\.html$/, '');

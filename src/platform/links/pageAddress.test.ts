@@ -15,6 +15,7 @@ it.each([
   ['https://www.resort.test/en/terms.html?a=1#b', 'http://192.168.1.5:8080/site/en/terms.html?a=1#b'],
   ['https://www.resort.test', 'http://192.168.1.5:8080/site/'],
   ['https://chat.test/en/a.html', 'http://192.168.1.5:8080/site/en/a.html'],
+  ['https://www.youtube.com/embed/abc?a=1', 'http://192.168.1.5:8080/site/embed/abc?a=1'],
   ['https://www.resort.test.evil.test/en', 'https://www.resort.test.evil.test/en'],
   ['tel:+60312345678', 'tel:+60312345678'],
 ])('loads %s from %s in local builds', (url, expected) => {

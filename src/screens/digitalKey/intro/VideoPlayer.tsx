@@ -2,14 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { videoAddress } from './videoAddress';
 
-/** A page of its own around the player, which refuses to run in a bare web view. */
-const SITE = 'https://www.youtube.com';
-
+/** The player refuses to run in a bare web view, so it gets a page of its own site around it. */
 export function VideoPlayer({ id }: { id: string }) {
-  const html = `<meta name="viewport" content="width=device-width"><style>*{margin:0;border:0}</style><iframe width="100%" height="100%" allowfullscreen src="${videoAddress(id)}"></iframe>`;
+  const address = videoAddress(id);
+  const html = `<meta name="viewport" content="width=device-width"><style>*{margin:0;border:0}</style><iframe width="100%" height="100%" allowfullscreen src="${address}"></iframe>`;
   return (
     <View style={styles.player}>
-      <WebView source={{ html, baseUrl: SITE }} allowsFullscreenVideo allowsInlineMediaPlayback />
+      <WebView
+        source={{ html, baseUrl: new URL(address).origin }}
+        allowsFullscreenVideo
+        allowsInlineMediaPlayback
+      />
     </View>
   );
 }
