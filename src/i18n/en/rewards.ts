@@ -19,7 +19,7 @@ export const rewardTexts = {
   updatestatus_failed2: ' and Reference No : ',
   annualPassExpiry: 'Your annual pass will expire on ',
   submitAnnualPassDetailError:
-    "Sorry, the pass holder's details could not be accepted. Please check them and try again.",
+    'Sorry, your annual passes could not be added. Please check the details and try again.',
 };
 
 export const accountCard = {

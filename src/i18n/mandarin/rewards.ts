@@ -19,7 +19,7 @@ export const rewardTexts: typeof en.rewardTexts = {
   updatestatus_failed1: '抱歉，发生意外错误。请联系我们寻求协助，并提供交易编号',
   updatestatus_failed2: '及参考编号：',
   annualPassExpiry: '您的年票有效期至 ',
-  submitAnnualPassDetailError: '抱歉，持票人资料未被接受。请检查后再试。',
+  submitAnnualPassDetailError: '抱歉，未能添加您的年票。请检查持票人资料后再试。',
 };
 
 export const accountCard: typeof en.accountCard = {
