@@ -24,7 +24,7 @@ import { FilterChips } from './FilterChips';
 import { filterOf, isShown, pressFilter } from './filters';
 import { LoadLine } from './LoadLine';
 import { TripRow } from './TripRow';
-import { dayTitle, groupByDay } from './tripDays';
+import { dayTitle, groupByDay, isOver } from './tripDays';
 import { useOpenStay } from './useOpenStay';
 import { useTripLoad } from './useTripLoad';
 
@@ -83,7 +83,8 @@ function TripList({ load, onOpenStay }: TripListProps) {
   const events = useAppSelector(({ home }) => home.eventData);
   const hotels = useAppSelector(({ home }) => home.hotelData);
   const [filters, setFilters] = useState(createTripFilters);
-  const days = load.isActive ? groupByDay(getAllBooking(events, hotels)) : [];
+  const stays = hotels?.filter((stay) => !isOver(stay, today));
+  const days = load.isActive ? groupByDay(getAllBooking(events, stays)) : [];
 
   return (
     <ScrollView

@@ -8,6 +8,10 @@ import type { MyTripsData, TripEvent, TripHotel } from '../../../utils/trips/tri
 export type Trip =
   { kind: 'stay'; day: string; stay: TripHotel } | { kind: 'event'; day: string; event: TripEvent };
 
+/** The booking engine lists such stays too; they would stand there until the hotels' own system has answered. */
+export const isOver = ({ CheckOutDate }: TripHotel, today: string) =>
+  !!CheckOutDate && tripDay(CheckOutDate) < today;
+
 /** The bookings by day, the earliest first; within a day the stays come before the rest. */
 export function groupByDay({ Hotels, Events }: Pick<MyTripsData, 'Hotels' | 'Events'>) {
   const trips: Trip[] = [

@@ -1,6 +1,6 @@
 import { createTripFilters } from '../../../constants/tripFilters';
 import { isShown, pressFilter } from './filters';
-import { dayTitle, groupByDay } from './tripDays';
+import { dayTitle, groupByDay, isOver } from './tripDays';
 
 const stay = (ProductName: string, day: string) => ({
   ProductID: 'HO1',
@@ -26,6 +26,12 @@ it('stands the trips under their days, stays first', () => {
     ['Friday, 25 Dec 2026', 'Today', 'SH1', 'XX1'],
     ['Thursday, 31 Dec 2026', 'Later'],
   ]);
+});
+
+it('drops a stay the day after its check-out', () => {
+  const leaving = { CheckOutDate: '2026-12-25T00:00:00' };
+  expect(['2026-12-25', '2026-12-26'].map((today) => isOver(leaving, today))).toEqual([false, true]);
+  expect(isOver({}, '2026-12-25')).toBe(false);
 });
 
 it.each([
