@@ -72,7 +72,7 @@ export const ewallet = {
   go_to_zint_text: 'Go to Zin',
   pin_length: `Pin must be between ${PAYMENT_PIN.least} to ${PAYMENT_PIN.most} digit`,
   pin_unconfirmed:
-    'No confirmation came, but your new PIN may be set. Please try it with your next payment, or ask for another code.',
+    'No confirmation came, but your new PIN may be set. Please try it with your next payment. If it is refused, “Forgot PIN?” sets another.',
   pin_mismatch: 'New PIN and Confirm PIN must be same',
   pincode_caption: 'Please enter 16 digits pin code',
   topup_unconfirmed:

@@ -50,10 +50,11 @@ it.each([
 });
 
 it.each([
-  ['a refusal', { error: { message: 'The PIN is wrong' } }, 'The PIN is wrong'],
-  ['a lost connection', lost, expect.stringContaining('Connection lost')],
-])('keeps the PIN after %s', async (_, answer, words) => {
-  const { current } = await payWith(answer);
+  ['is refused', { error: { message: 'The PIN is wrong' } }, waiting, 'The PIN is wrong'],
+  ['still waits after a lost answer', lost, waiting, expect.stringContaining('Connection lost')],
+  ['nobody can tell of', lost, lost, expect.stringContaining('may have been made')],
+])('gives back the page with a word about a payment that %s', async (_, answer, payment, words) => {
+  const { current } = await payWith(answer, payment);
   expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toEqual(words);
   expect(current).toMatchObject({ isBusy: false });
   expect(endOnHomePage).not.toHaveBeenCalled();

@@ -7,9 +7,15 @@ import { UserActions } from '../../../store/userSlice';
 import { usePinSetUp } from './usePinSetUp';
 
 const answers: Record<string, unknown> = {};
+/** The procedure whose next answer gets lost. */
+let losesOneOf = '';
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockImplementation(async (procedure) => {
   const answer = answers[procedure] ?? { success: true, isSuccessful: true };
   if (answer instanceof Error) throw answer;
+  if (procedure === losesOneOf) {
+    losesOneOf = '';
+    throw lost;
+  }
   return answer as AdapterResponse;
 });
 const goToFirst = jest.spyOn(navigation, 'goToFirst').mockReturnValue(undefined);
@@ -74,17 +80,19 @@ it('leads back to where another code can be had after a refused one', async () =
 });
 
 it.each([
-  ['SET_PIN', 1],
-  ['FORGET_PIN', 0],
+  ['SET_PIN', false],
+  ['FORGET_PIN', true],
 ] as const)(
-  'takes a PIN whose answer was lost for set only where that can be told: %s',
-  async (action, activations) => {
+  'goes on after a lost answer, with a word where nothing tells the new PIN: %s',
+  async (action, hasWord) => {
     const { confirm } = choosePin(action);
-    answers.ProfileRegisterPaymentPin = lost;
-    await confirm();
     answers.ProfileRegisterPaymentPin = usedCode;
+    losesOneOf = 'ProfileRegisterPaymentPin';
     await confirm();
-    expect(calls('activateEwallet')).toBe(activations);
+    expect(calls('activateEwallet')).toBe(1);
+    expect(goToFirst).toHaveBeenCalled();
+    await act(async () => new Promise((passes) => setTimeout(passes, 400)));
+    expect(!!screen.queryByText(/may be set/)).toBe(hasWord);
   },
 );
 

@@ -80,11 +80,11 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
     if (outcome.kind === 'done') {
       if (outcome.done === 'set') registered.current = pin;
       // Without a PIN the wallet isn't activated; one that is to be reset has a PIN already, and tells nothing.
-      if (outcome.done === 'set' || action === 'SET_PIN') return activate(isHere);
+      else if (action === 'FORGET_PIN') showAlert(t('ewallet.pin_unconfirmed'));
+      return activate(isHere);
     }
     if (!isHere()) return;
     setIsBusy(false);
-    if (outcome.kind === 'done') tellAndLeave(t('ewallet.pin_unconfirmed'));
     if (outcome.kind === 'unclear') showAlert(t('connectionLost'));
     if (outcome.kind !== 'refused') return;
     const { failure } = outcome;
