@@ -28,7 +28,9 @@ test('a room that nobody could tell of is in the cart once, however often it is 
   await bookRoom(page);
   await expect(async () => {
     await page.clock.runFor(10_000);
-    await expect(alert(page)).toContainText('Connection has lost', { timeout: 500 });
+    await expect(alert(page)).toContainText('we don’t know yet whether your booking is in your cart', {
+      timeout: 500,
+    });
   }).toPass();
   await alert(page).getByRole('button').click();
   await expect(alert(page)).toBeHidden();

@@ -37,10 +37,11 @@ export function useAddToCart(messageOf: (failure: AddFailure) => BookingMessage 
     const isHere = () => isCurrent() && (page?.isFocused() ?? true);
 
     const tell = (failure: AddFailure) => {
-      const { look, ...message } = messageOf(failure);
-      if (isHere()) return show[look](message);
-      const texts =
-        failure.kind === 'unclear' ? [t('cart_unclear_text')] : [t('not_in_cart_text'), message.text];
+      const isUnclear = failure.kind === 'unclear';
+      const { look, text: reason, ...message } = messageOf(failure);
+      const text = isUnclear ? t('cart_unclear_text') : reason;
+      if (isHere()) return show[look]({ ...message, text });
+      const texts = isUnclear ? [text] : [t('not_in_cart_text'), text];
       systemAlert(message.header ?? t('booking_text'), texts.filter(Boolean).join('\n\n'));
     };
 
