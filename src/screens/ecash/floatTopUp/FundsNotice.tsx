@@ -8,7 +8,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 
-const BELOW_BUTTON = 48;
+const BELOW_BUTTON = 32;
 
 /** What the member must know before money leaves the bank. */
 export function FundsNotice({ onClose }: { onClose: () => void }) {
