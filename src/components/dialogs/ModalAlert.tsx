@@ -34,7 +34,11 @@ export function ModalAlert({ isOpen, message, buttonText = '', onClose }: ModalA
           <ScrollView style={styles.message} contentContainerStyle={styles.messageContent} bounces={false}>
             <HtmlContent html={shown.message} contentWidth={0.8 * frameWidth} />
           </ScrollView>
-          <ActionButtonV2 buttonText={shown.buttonText || t('button.close_text')} onPress={onClose} />
+          <ActionButtonV2
+            buttonText={shown.buttonText || t('button.close_text')}
+            onPress={onClose}
+            buttonStyle={styles.button}
+          />
         </View>
       </View>
     </BareFrameModal>
@@ -64,5 +68,6 @@ const createStyles = ({ color, spacing }: Theme) =>
       shadowOpacity: 0.6,
     },
     message: { flexGrow: 0, alignSelf: 'stretch' },
+    button: { marginBottom: 0 },
     messageContent: { paddingBottom: spacing.single },
   });

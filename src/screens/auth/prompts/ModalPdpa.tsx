@@ -58,6 +58,8 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
     setIsLoading(false);
   }
 
+  // The blanks around the linked words stand outside the link, which would underline them.
+  const [, before, terms, after] = t('auth.signup_i_agree_text_highlight').match(/^(\s*)(.*?)(\s*)$/) ?? [];
   const text = { allowFontScaling: false, style: [styles.text, { fontSize }] };
   const linkTo = (address: string) => ({
     role: 'link' as const,
@@ -75,11 +77,11 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
           </Text>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.texts}>
             <Text {...idOf('Text02')} {...text}>
-              <Text {...idOf('Text03')}>{t('auth.signup_i_agree_text_first_half')}</Text>
+              <Text {...idOf('Text03')}>{t('auth.signup_i_agree_text_first_half') + before}</Text>
               <Text {...idOf('Text04')} {...linkTo(addresses[`TERMS_AND_CONDITIONS${ending}`])}>
-                {t('auth.signup_i_agree_text_highlight')}
+                {terms}
               </Text>
-              <Text {...idOf('Text05')}>{t('auth.signup_i_agree_text_second_half')}</Text>
+              <Text {...idOf('Text05')}>{after + t('auth.signup_i_agree_text_second_half')}</Text>
             </Text>
             <Text {...idOf('Text06')} {...text}>
               <Text {...idOf('Text07')}>{t('auth.personal_data_processing')} </Text>
