@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '../components/buttons/Button';
 import { AppInfoText } from '../components/frames/AppInfoText';
@@ -9,6 +9,9 @@ import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { useStartupError } from './useStartupError';
 
+/** Phones lower than this have no room above the picture. */
+const LOW = 700;
+
 export function ErrorScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
@@ -17,7 +20,14 @@ export function ErrorScreen() {
   const { bottom } = useSafeAreaInsets();
   const { content, isBusy, act } = useStartupError();
   return (
-    <View style={[styles.page, { paddingTop: height / 4 }]}>
+    <ScrollView
+      bounces={false}
+      style={styles.scroll}
+      contentContainerStyle={[
+        styles.page,
+        { paddingTop: height < LOW ? 0 : height / 4, paddingBottom: bottom || theme.spacing.double },
+      ]}
+    >
       <Image source={Images.errorMountainIconGrey} resizeMode="contain" style={styles.picture} />
       <Spacer />
       <View style={styles.texts}>
@@ -29,25 +39,25 @@ export function ErrorScreen() {
       <View style={styles.button}>
         <Button.ActionButton buttonText={t(content.button)} isLoading={isBusy} onPress={act} />
       </View>
-      <View style={[styles.info, { bottom: bottom || theme.spacing.double }]}>
+      <View style={styles.info}>
         <AppInfoText style={{ color: theme.color.darkGrey }} />
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
+    scroll: { backgroundColor: theme.color.background },
     page: {
-      flex: 1,
+      flexGrow: 1,
       alignItems: 'center',
-      padding: theme.spacing.double,
-      backgroundColor: theme.color.background,
+      paddingHorizontal: theme.spacing.double,
     },
     picture: { width: '60%', height: 200 },
     texts: { width: '90%', gap: theme.spacing.single },
     title: theme.fonts.xlargeBold,
     message: theme.fonts.largeRegular,
     button: { alignSelf: 'flex-start', marginLeft: '5%', marginTop: theme.spacing.double },
-    info: { position: 'absolute' },
+    info: { marginTop: 'auto', paddingTop: theme.spacing.double },
   });

@@ -9,7 +9,7 @@ import type { Theme } from '../theme/theme';
 export function SplashScreen() {
   const styles = useThemeAwareObject(createStyles);
   return (
-    <ImageBackground source={Images.splashScreen} style={styles.page}>
+    <ImageBackground source={Images.splashScreen} imageStyle={styles.picture} style={styles.page}>
       <StatusBar style="light" />
       <SafeAreaView style={styles.content}>
         <AppInfoText />
@@ -21,6 +21,8 @@ export function SplashScreen() {
 const createStyles = (theme: Theme) =>
   StyleSheet.create({
     page: { flex: 1 },
+    // Otherwise it keeps its own size, which fits one phone.
+    picture: { width: '100%', height: '100%' },
     content: {
       flex: 1,
       justifyContent: 'flex-end',

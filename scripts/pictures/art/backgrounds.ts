@@ -193,7 +193,8 @@ export const drawings: Drawings = {
           last: 0.97,
           layers: 5,
           rise: 0.11,
-          sunAt: [0.2, 0.16, 0.02],
+          // Nowhere to be seen: on low phones it would stand behind the title.
+          sunAt: [0.2, 0.16, 0],
         }) + rect(0, 0, w, h, '#ffffff', { opacity: 0.34 }),
     ),
   bookingBottomNav: bookingBar,

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   // As high as the texts beside it, where these need more.
   image: { flexGrow: 1, width: 105, height: 105 },
   texts: { flex: 1, paddingTop: 12, paddingLeft: 12, paddingRight: 10, paddingBottom: 8 },
-  title: { ...fontBook.h1BoomboxTextWhite, width: '70%' },
+  title: { ...fontBook.h1BoomboxTextWhite, width: '70%', minWidth: 140 },
   subtitle: { ...fontBook.bodyNewLightWhite, width: '90%' },
   date: { ...fontBook.bodyBoldWhite, marginTop: Platform.OS === 'android' ? 0 : 10 },
 });

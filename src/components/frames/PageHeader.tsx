@@ -90,6 +90,6 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       justifyContent: 'space-between',
       gap: spacing.single,
     },
-    title: { ...fonts.largeBold, flexShrink: 1, fontSize: 24, lineHeight: 40, color: color.secondary },
+    title: { ...fonts.largeBold, flexShrink: 1, fontSize: 24, lineHeight: 30, color: color.secondary },
     right: { width: 60, height: 40, justifyContent: 'center' },
   });

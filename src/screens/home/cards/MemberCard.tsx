@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { Animated, Image, Pressable, StyleSheet, Text } from 'react-native';
+import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { commaFunction } from '../../../utils/text/numbers';
@@ -23,13 +24,14 @@ const ART_WIDTH = 210;
 export function MemberCard({ card, holder, position, coveredWidth, onPress }: MemberCardProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
+  const isNarrow = useFrameWidth() < 360;
   const aside = position.interpolate({ inputRange: [-1, 0, 1], outputRange: [0, 0, coveredWidth] });
   return (
     <Pressable role="button" disabled={card.isLoading} onPress={onPress} style={styles.card}>
       <Image alt="" source={card.art} resizeMode="cover" style={styles.art} />
       <LinearGradient colors={styles.shade.colors} style={styles.shade} />
       <Animated.View style={{ transform: [{ translateX: aside }] }}>
-        <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.value}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.value, isNarrow && styles.small]}>
           {card.isLoading ? t('retrieving') : `${commaFunction(card.value)} ${card.unit}`}
         </Text>
       </Animated.View>
@@ -57,6 +59,8 @@ const createStyles = ({ color, fonts }: Theme) => ({
     // The name printed on it keeps its place on narrow cards, which cut off the right.
     art: { position: 'absolute', top: 0, left: 0, width: ART_WIDTH, minWidth: '100%', height: '100%' },
     value: { ...fonts.largeBoldOnPrimary, fontSize: 19 },
+    // Beside the middle card there is no room for more.
+    small: { fontSize: 16 },
     holder: { ...fonts.smallRegularOnPrimary, fontSize: 12, lineHeight: 16 },
   }),
   // Light cards would swallow white letters.

@@ -4,6 +4,7 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { Button } from '../../../components/buttons/Button';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
+import { useFrameWidth } from '../../../components/frames/useFrameWidth';
 import { Spinner } from '../../../components/layout/Spinner';
 import { inLanguage } from '../../../i18n/i18n';
 import { SHADOWS } from '../../../theme/shadows';
@@ -50,11 +51,12 @@ export function ModalDeleteProfile(props: ModalDeleteProfileProps) {
 
 function Question({ onCancel, onConfirm }: { onCancel: () => void; onConfirm: () => void }) {
   const { t } = useTranslation();
+  const isNarrow = useFrameWidth() < 360;
   const styles = useThemeAwareObject(createStyles);
   return (
     <>
       <DialogText
-        style={[styles.question, inLanguage(undefined, styles.airy)]}
+        style={[styles.question, isNarrow && styles.small, inLanguage(undefined, styles.airy)]}
         text={t('profile.delete_account_text_modal')}
       />
       <DialogText style={styles.note} text={t('profile.delete_account_subtext_modal')} />
@@ -120,10 +122,12 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     scroll: { flexGrow: 0 },
     content: { alignItems: 'center', gap: spacing.double, padding: spacing.wide },
     question: { ...fonts.mediumBold, color: color.darkGrey, textAlign: 'center' },
+    // The question has line breaks of its own, which leave single words behind where its lines don't fit.
+    small: { fontSize: 14 },
     airy: { lineHeight: 23 },
     note: { ...fonts.smallRegularPrimary, fontSize: 12, textAlign: 'center' },
     title: { ...fonts.largeBold, color: color.darkGrey, textAlign: 'center' },
     message: { ...fonts.mediumRegular, textAlign: 'center' },
     buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: spacing.single },
-    button: { minWidth: 110, minHeight: 44, marginVertical: 0 },
+    button: { minWidth: 100, minHeight: 44, marginVertical: 0 },
   });
