@@ -63,8 +63,8 @@ function quietPage(mood: Mood, seed: number, veil: string, strength: number): Dr
       disc(
         width * 0.8,
         height * 0.47,
-        84,
-        round([0, mood.glow, 0.5], [0.35, mood.glow, 0.2], [1, mood.glow, 0]),
+        170,
+        round([0, mood.glow, 0.26], [0.4, mood.glow, 0.1], [1, mood.glow, 0]),
       ),
   };
 }
