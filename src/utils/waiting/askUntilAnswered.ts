@@ -1,6 +1,6 @@
 import { pause } from './pause';
 
-const RETRIES_AFTER = [2_000, 5_000, 10_000];
+const RETRIES_AFTER = [2_000, 3_000, 4_000, 5_000];
 /** Nothing is asked again after this time: a request that hangs may have taken a minute of it already. */
 const PATIENCE = 30_000;
 
