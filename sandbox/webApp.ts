@@ -26,19 +26,30 @@ function compressedScript(path: string) {
   return made;
 }
 
-const typefaces = 'assets/node_modules/@expo-google-fonts/jost';
-const firstFaces = /(400Regular|600SemiBold)\.\w+\.ttf$/;
+/** What the first screen draws with. The app would only ask for it once that is drawn. */
+const firstFiles = [
+  {
+    folder: 'assets/node_modules/@expo-google-fonts/jost',
+    name: /(400Regular|600SemiBold)\.\w+\.ttf$/,
+    as: 'font; crossorigin',
+  },
+  {
+    folder: 'assets/src/assets/images',
+    name: /^(login_bg\.\w+@2x|valmora_logo_white_vertical\.\w+@3x)\.webp$/,
+    as: 'image',
+  },
+];
 
-/** The page asks for the typefaces of its first screen itself: the app would only do so once that is drawn. */
-function preloadFaces() {
-  if (!existsSync(resolve(dist, typefaces))) return '';
-  return readdirSync(resolve(dist, typefaces), { recursive: true, encoding: 'utf8' })
-    .filter((file) => firstFaces.test(file))
-    .map((file) => `</${typefaces}/${file.replaceAll(sep, '/')}>; rel=preload; as=font; crossorigin`)
-    .join(', ');
-}
+const preloads = () =>
+  firstFiles.flatMap(({ folder, name, as }) =>
+    existsSync(resolve(dist, folder))
+      ? readdirSync(resolve(dist, folder), { recursive: true, encoding: 'utf8' })
+          .filter((file) => name.test(file))
+          .map((file) => `</${folder}/${file.replaceAll(sep, '/')}>; rel=preload; as=${as}`)
+      : [],
+  );
 
-const pageHeaders = () => ({ 'Cache-Control': 'no-cache', Link: preloadFaces() });
+const pageHeaders = () => ({ 'Cache-Control': 'no-cache', Link: preloads().join(', ') });
 
 /** The built browser app. */
 export const webApp = Router();
