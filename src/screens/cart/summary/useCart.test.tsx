@@ -46,7 +46,8 @@ const engine = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const proceduresSent = () => engine.mock.calls.map(([procedure]) => procedure);
 
 /** All tries of one look-up. */
-const offline = Array.from({ length: 4 }, () => 'lost' as const);
+/** As often as the app asks before it gives up. */
+const offline = Array.from({ length: 5 }, () => 'lost' as const);
 const VIEW = 'GetValidTempCartTypeZ';
 const REMOVE = 'RemoveTempCartTypeZ';
 const ADD_ONS = 'nodeGetBookingDetailAddOnList';
