@@ -22,9 +22,12 @@ export async function readHistory(purse: PurseId, start: Date) {
   return answer.items ?? [];
 }
 
-/** Transactions that a receipt has told of: none of them is the one whose answer got lost. */
-const told = new Set<string>();
-export const noteReceipt = (id: string) => void told.add(id);
+/**
+ * Transactions that the member has seen, on a receipt or in the history: whoever asks for the same after that wants
+ * another one.
+ */
+const seen = new Set<string>();
+export const noteSeen = (id: string) => void seen.add(id);
 
 type Sought = {
   purse: PurseId;
@@ -43,7 +46,7 @@ export async function findTransaction(
   { start, ids }: HistoryBefore = { start: new Date() },
 ): Promise<EwalletTransaction | 'unsure' | undefined> {
   const rows = await readHistory(purse, start);
-  const alike = rows.filter((row) => isAlike(row) && !told.has(row.id) && !ids?.includes(row.id));
+  const alike = rows.filter((row) => isAlike(row) && !seen.has(row.id) && !ids?.includes(row.id));
   const found = ids && alike.find(isIt);
   return found ?? (alike.length > 0 ? 'unsure' : undefined);
 }

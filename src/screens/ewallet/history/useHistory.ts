@@ -11,6 +11,7 @@ import {
   isDelivered,
   type PurseId,
 } from '../api';
+import { noteSeen } from './findTransaction';
 import { periodBounds } from './periods';
 import { addPage } from './transactionRows';
 
@@ -41,6 +42,7 @@ export function useHistory() {
       if (!isCurrent()) return;
       if (!answer.error && isDelivered(answer)) {
         cursor.current = answer.cursor ?? '';
+        for (const { id } of addPage([], answer.items)) noteSeen(id);
         setRows((kept) => addPage(kept, answer.items));
         return setStatus('ready');
       }

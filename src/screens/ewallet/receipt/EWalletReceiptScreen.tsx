@@ -9,7 +9,7 @@ import { shareReceipt } from '../../../services/shareReceipt';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { noteReceipt } from '../history/findTransaction';
+import { noteSeen } from '../history/findTransaction';
 import { Receipt } from './Receipt';
 import { readReceipt } from './readReceipt';
 
@@ -20,7 +20,7 @@ export function EWalletReceiptScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { result, typeEwallet } = useParams('ewallet-receipt-screen');
   const [receipt] = useState(() => readReceipt(result));
-  useEffect(() => noteReceipt(receipt.reference), [receipt]);
+  useEffect(() => noteSeen(receipt.reference), [receipt]);
   const picture = useRef<View>(null);
 
   return (

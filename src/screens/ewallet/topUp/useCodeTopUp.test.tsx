@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { systemAlert } from '../../../platform/systemAlert';
-import { noteReceipt } from '../history/findTransaction';
+import { noteSeen } from '../history/findTransaction';
 import { useCodeTopUp } from './useCodeTopUp';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
@@ -97,7 +97,7 @@ it('doesn’t take the top-up of another code for that of one without an answer'
   isHistoryAway = false;
   await redeem('1111222233334444');
   expect(receipts()).toEqual(['by 1111222233334444']);
-  noteReceipt('by 1111222233334444');
+  noteSeen('by 1111222233334444');
 
   jest.mocked(endOnHomePage).mockClear();
   await redeem('9999888877776666');

@@ -7,6 +7,7 @@ import { EwalletActions } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
 import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
+import { useHistory } from '../history/useHistory';
 import { useTransfer } from './useTransfer';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
@@ -165,6 +166,25 @@ it('looks before it sends again, though the page was opened anew', async () => {
   await sendMoney(await open());
   expect(timesSent()).toBe(1);
   expect(receipts()).toEqual([expect.objectContaining({ id: 'T2' })]);
+});
+
+it('sends as much again once the history has shown the transfer that had no answer', async () => {
+  const page = await open();
+  answerTransfer = () => {
+    history.unshift(transfer('T2', { transactedAt: '2026-12-25T08:00:00Z' }));
+    answerHistory = () => NO_ANSWER;
+    return NO_ANSWER;
+  };
+  await sendMoney(page);
+  expect(lastWords()).toMatch(MAY_BE_MADE);
+
+  answerHistory = () => ({ items: [...history] });
+  renderHook(useHistory);
+  await act(async () => {});
+  const further = transfer('T3');
+  answerTransfer = makes(further, { item: { transaction: further } });
+  await sendMoney(page);
+  expect(receipts()).toEqual([further]);
 });
 
 it.each([
