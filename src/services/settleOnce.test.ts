@@ -82,6 +82,19 @@ it('lets the next try go ahead when nothing will ever tell of the last one', asy
   expect(await settled(settleOnce({ key, ...other, recall }))).toEqual({ kind: 'done', done: 'made 2' });
 });
 
+it('looks for a change of before the next sign-in, but for one that ends with it', async () => {
+  const other = service();
+  const line = { ...other, send: async () => Promise.reject(new Error('lost')) };
+  const [lasting, ending] = [{ key: keyOf() }, { key: keyOf(), endsWithSignIn: true }];
+  const lookUp = jest.fn().mockRejectedValue(new Error('cut'));
+  for (const change of [lasting, ending])
+    expect(await settled(settleOnce({ ...line, ...change, lookUp }))).toEqual({ kind: 'unclear' });
+  beginNextSignIn();
+  lookUp.mockReset().mockResolvedValue('made before');
+  expect(await settled(settleOnce({ ...other, ...lasting, lookUp }))).toMatchObject({ done: 'made before' });
+  expect(await settled(settleOnce({ ...other, ...ending, lookUp }))).toMatchObject({ done: 'made 1' });
+});
+
 it('sends a change again that surely was not made', async () => {
   const other = service();
   const key = keyOf();

@@ -1,7 +1,7 @@
 import { systemAlert } from '../platform/systemAlert';
 import { store } from '../store/store';
 import { askUntilAnswered } from '../utils/waiting/askUntilAnswered';
-import { forThisSignIn } from '../utils/waiting/currentSignIn';
+import { forThisSignIn, whenSignInEnds } from '../utils/waiting/currentSignIn';
 import { pause } from '../utils/waiting/pause';
 
 /*
@@ -32,6 +32,8 @@ type Change<Done, Refusal, Before> = {
   rechecks?: number;
   /** Whether a call that failed may have got through; any may, when this is left out. */
   mayHaveArrived?: (failure: unknown) => boolean;
+  /** For what names a secret, or what the next sign-in tells by itself: nothing of it is remembered after that. */
+  endsWithSignIn?: boolean;
   /** Changes that must not be made side by side share one: see `oneAfterAnother`. */
   inTurn?: <T>(work: () => Promise<T>) => Promise<T>;
   /** Told when the session ends before the member could be told what came of it: words, with a title or without. */
@@ -85,7 +87,9 @@ export async function settleOnce<Done, Refusal, Before = undefined>(
   const { inTurn = (work) => work() } = change;
   attempt.underWay ??= inTurn(() => settle(change, attempt, isStillIn)).then((outcome) => {
     attempt.underWay = undefined;
-    if (outcome.kind !== 'unclear' || isHopeless(change, attempt)) attempts.delete(id);
+    const forget = () => attempts.delete(id);
+    if (outcome.kind !== 'unclear' || isHopeless(change, attempt)) forget();
+    else if (change.endsWithSignIn) whenSignInEnds(forget);
     return outcome;
   });
   const outcome = (await attempt.underWay) as Outcome<Done, Refusal>;

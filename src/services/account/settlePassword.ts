@@ -25,4 +25,5 @@ export const settlePassword = ({ kind, password, send, holds, checksRefusals }: 
       for (const sent of new Set([first, password])) if (await holds(sent)) return sent;
     },
     checksRefusals,
+    endsWithSignIn: true,
   });

@@ -76,6 +76,7 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
       // A code works once: the refusal of a second try may mean that the first one has worked.
       lookUp: async () => ('done' in (await register()) ? 'set' : 'unsure'),
       mayHaveArrived,
+      endsWithSignIn: true,
     });
     if (outcome.kind === 'done') {
       if (outcome.done === 'set') registered.current = pin;
