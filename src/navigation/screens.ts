@@ -7,7 +7,10 @@ type OlderScreen = 'MyTripsScreen' | 'CheckInScreen';
 /** All but the first screen, which comes with the app. */
 export type LazyScreenName = Exclude<ScreenName, 'SignInScreen'> | OlderScreen;
 
-/** The modules of the screens, each of which exports its screen by name. It is loaded when it is first opened, so that start-up does not grow with their number. */
+/**
+ * The modules of the screens, each of which exports its screen by name. They are loaded when they are first opened, so
+ * that start-up does not grow with their number.
+ */
 export const ScreenIndex: { [Name in LazyScreenName]: () => Promise<Record<Name, ComponentType>> } = {
   SignUpScreen: () => import('../screens/auth/signUp/SignUpScreen'),
   SignUpOtpMethodScreen: () => import('../screens/auth/signUp/SignUpOtpMethodScreen'),

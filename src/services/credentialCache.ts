@@ -27,7 +27,8 @@ const CACHED_VALUES = [
 
 /**
  * What is the phone's own, whoever holds it: push messages reach it by its tokens, which come only when the
- * app starts, and without the mark of the first launch the next start would forget the next member. Its language is that of whoever holds it.
+ * app starts, and without the mark of the first launch the next start would forget the next member.
+ * The language stays too: whoever signs in next can read it.
  */
 const OF_THE_PHONE = [
   StorageKeys.fcmToken,

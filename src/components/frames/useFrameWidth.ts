@@ -8,3 +8,6 @@ export function useFrameWidth(): number {
   const { width } = useWindowDimensions();
   return Platform.OS === 'web' ? Math.min(width, MAX_FRAME_WIDTH) : width;
 }
+
+/** Whether this is one of the smallest phones, on which some texts have to be smaller. */
+export const useNarrowFrame = () => useFrameWidth() < 360;

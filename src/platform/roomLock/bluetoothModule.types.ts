@@ -1,6 +1,9 @@
 import { CONDITIONS, type LockCode } from './lockModule.types';
 
-/** The module's names for its events and their fields, for the phone's Bluetooth and connections, and for what it saw of a door. */
+/**
+ * The module's names for its events and their fields, for the phone's Bluetooth and connections, and for what it saw
+ * of a door.
+ */
 export const BLUETOOTH_WORDS = [
   'didUpdateState',
   'didDiscover',

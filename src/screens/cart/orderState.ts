@@ -26,8 +26,10 @@ export const isPaymentBypassed = ({ home }: RootState) =>
   AppConfig.api.paymentBypassAuthCode !== '' &&
   (home.apiStatus?.bypassIpay as unknown) === true;
 
-/** Spent points leave the shown balances: the card's at once, the wallet's when the home screen
- * opens it anew, and all that the member's record holds once that has come. */
+/**
+ * Spent points leave the shown balances: the card's at once, the wallet's when the home screen opens it anew, and all
+ * that the member's record holds once that has come.
+ */
 export function spendPoints(points: number) {
   if (points === 0) return;
   const balance = Number(String(store.getState().user.customerdetails.REPORT?.VP).replaceAll(',', ''));

@@ -27,9 +27,12 @@ export type PriceSubtotalParams = {
 
 export type BookingConfirmationParams = { refNo: string };
 
+/** Where there is no booking to show. */
+export const NO_REFERENCE = '0';
+
 /** Texts in the shown language. */
 export type BookingFailedParams = {
-  /** "0" when there is no booking to show. */
+  /** Or `NO_REFERENCE`. */
   refNo: string;
   errorTab: string;
   errorTitle: string;

@@ -1,4 +1,5 @@
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
+import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { opensAccount, signInContact } from '../../../services/account/session';
@@ -31,5 +32,9 @@ export const wasRegistered = async (request: SignUpRequest) =>
 export function showSignedUp({ sendTo }: SignUpRequest, answer: AdapterResponse = {}) {
   // The pages of the sign-up close; the sign-in screen lies under the last one.
   goTo(AUTH_NAV.signinScreen);
-  goTo(AUTH_NAV.signupSuccessScreen, { ...answer, action: '18', isSignUpKRX: sendTo });
+  goTo(AUTH_NAV.signupSuccessScreen, {
+    ...answer,
+    action: AppConfig.otpActionTypes.register,
+    isSignUpKRX: sendTo,
+  });
 }

@@ -12,13 +12,8 @@ import { toAmountText } from '../../../utils/money/amounts';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
-import {
-  goToConfirm,
-  goToFailed,
-  NO_REFERENCE,
-  preloadResultPages,
-  unclearTexts,
-} from '../result/resultPages';
+import { NO_REFERENCE } from '../params';
+import { goToConfirm, goToFailed, preloadResultPages, unclearTexts } from '../result/resultPages';
 import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
 import { useGatewayPayment } from './useGatewayPayment';
 import { usePaymentReport } from './usePaymentReport';

@@ -1,6 +1,6 @@
 import { useParams } from '../../../navigation/useParams';
+import { NO_REFERENCE } from '../params';
 import { BookingResult } from './BookingResult';
-import { NO_REFERENCE } from './resultPages';
 
 /** A payment that failed, was cancelled, or is still being processed. */
 export function BookingFailedScreen() {

@@ -5,6 +5,7 @@ import { CredentialCache } from '../../../services/credentialCache';
 import { renewEngineSession } from '../../../services/engine/engineSession';
 import { forgetTrips } from '../../../services/myTrips';
 import { store } from '../../../store/store';
+import { NO_REFERENCE } from '../params';
 
 /* The pages that take the cart's place once a payment was made, has failed or is still being processed. */
 
@@ -48,9 +49,6 @@ export const unclearTexts = (t: TFunction, refNo: string) => ({
   errorTitle: t('purchase_unclear_text'),
   errorMsg: t('booking_unclear_text'),
 });
-
-/** For pages without a booking to show. */
-export const NO_REFERENCE = '0';
 
 /** `error` is the gateway's own text. */
 export const failedTexts = (t: TFunction, error: string) => ({

@@ -45,7 +45,6 @@ type Reply = object | 'lost';
 const engine = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const proceduresSent = () => engine.mock.calls.map(([procedure]) => procedure);
 
-/** All tries of one look-up. */
 /** As often as the app asks before it gives up. */
 const offline = Array.from({ length: 5 }, () => 'lost' as const);
 const VIEW = 'GetValidTempCartTypeZ';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { Animated, Image, Pressable, StyleSheet, Text } from 'react-native';
-import { useFrameWidth } from '../../../components/frames/useFrameWidth';
+import { useNarrowFrame } from '../../../components/frames/useFrameWidth';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { commaFunction } from '../../../utils/text/numbers';
@@ -24,7 +24,7 @@ const ART_WIDTH = 210;
 export function MemberCard({ card, holder, position, coveredWidth, onPress }: MemberCardProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const isNarrow = useFrameWidth() < 360;
+  const isNarrow = useNarrowFrame();
   const aside = position.interpolate({ inputRange: [-1, 0, 1], outputRange: [0, 0, coveredWidth] });
   return (
     <Pressable role="button" disabled={card.isLoading} onPress={onPress} style={styles.card}>

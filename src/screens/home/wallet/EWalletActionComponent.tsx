@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, type ImageSourcePropType, Text, TouchableOpacity, View } from 'react-native';
 import { ProfileAvatar } from '../../../components/contact/ProfileAvatar';
-import { useFrameWidth } from '../../../components/frames/useFrameWidth';
+import { useNarrowFrame } from '../../../components/frames/useFrameWidth';
 import type { TextKey } from '../../../i18n/textKeys';
 import { goTo, openInItsTab } from '../../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
@@ -70,7 +70,7 @@ export function EWalletActionComponent({
 }: EWalletActionComponentProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createWalletBarStyles);
-  const isNarrow = useFrameWidth() < 360;
+  const isNarrow = useNarrowFrame();
   const wallet = useAppSelector(({ home }) => home.apiStatus?.ewallet);
 
   return (

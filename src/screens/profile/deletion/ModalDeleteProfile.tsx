@@ -4,7 +4,7 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { Button } from '../../../components/buttons/Button';
 import { FrameModal } from '../../../components/dialogs/FrameModal';
-import { useFrameWidth } from '../../../components/frames/useFrameWidth';
+import { useNarrowFrame } from '../../../components/frames/useFrameWidth';
 import { Spinner } from '../../../components/layout/Spinner';
 import { inLanguage } from '../../../i18n/i18n';
 import { SHADOWS } from '../../../theme/shadows';
@@ -51,7 +51,7 @@ export function ModalDeleteProfile(props: ModalDeleteProfileProps) {
 
 function Question({ onCancel, onConfirm }: { onCancel: () => void; onConfirm: () => void }) {
   const { t } = useTranslation();
-  const isNarrow = useFrameWidth() < 360;
+  const isNarrow = useNarrowFrame();
   const styles = useThemeAwareObject(createStyles);
   return (
     <>
