@@ -5,8 +5,9 @@ import { forThisSignIn, whenSignInEnds } from '../utils/waiting/currentSignIn';
 import { pause } from '../utils/waiting/pause';
 
 /*
- * Whatever a guest changes for good (an order, a payment, a password) goes through here, so that it is made a single
- * time and told truly, though its answer gets lost, the page is left, or the session ends.
+ * Whatever a guest changes for good (an order, a transfer, a password) goes through here, so that it is made a single
+ * time and told truly, though its answer gets lost, the page is left, or the session ends. Only money that the card
+ * gateway takes is followed elsewhere, by `useGatewayCharge` and those who call it.
  */
 
 /** What the other side said to a change. Whoever can't read an answer throws: then nobody knows. */
