@@ -6,8 +6,8 @@ import { pause } from '../utils/waiting/pause';
 
 /*
  * Whatever a guest changes for good (an order, a transfer, a password) goes through here, so that it is made a single
- * time and told truly, though its answer gets lost, the page is left, or the session ends. Only money that the card
- * gateway takes is followed elsewhere, by `useGatewayCharge` and those who call it.
+ * time and told truly, though its answer gets lost, the page is left, or the session ends. Only what the card gateway
+ * takes (`useGatewayCharge`) and the payment of a check-in (`useCheckInPayment`) are followed there.
  */
 
 /** What the other side said to a change. Whoever can't read an answer throws: then nobody knows. */
