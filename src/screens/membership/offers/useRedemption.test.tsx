@@ -87,6 +87,22 @@ it.each([
   expect(result.current.isLoading).toBe(false);
 });
 
+it('tells of a redemption whose member is signed out before the offers are loaded again', async () => {
+  send.mockImplementation(async (procedure) =>
+    procedure === 'IssueVoucher' ? issueReply('0', 'OK') : vouchers('1'),
+  );
+  const { result } = openOffer('SIGNED OUT');
+  await act(async () => {
+    void result.current.redeem([]);
+    await jest.advanceTimersByTimeAsync(100);
+  });
+  jest.mocked(systemAlert).mockClear();
+  act(() => void store.dispatch(UserActions.setSessionExpiredMessage('Your session has expired.')));
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(systemAlert).toHaveBeenCalledTimes(1);
+  expect(systemAlert).toHaveBeenCalledWith('Your redemption is successful!', expect.any(String));
+});
+
 it('sends a redemption once, though the member left the page and came again before its answer', async () => {
   send.mockClear();
   send.mockImplementation((procedure) =>

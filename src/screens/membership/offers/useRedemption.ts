@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { refreshPoints } from '../../../services/account/session';
+import { tellSignedOut } from '../../../services/settleOnce';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { pause } from '../../../utils/waiting/pause';
@@ -37,17 +38,17 @@ export function useRedemption(offer: OfferCard) {
     setIsLoading(true);
     const outcome = await redeemOffer(dispatch, { memberId, eventCode: offer.EventCode, benefitCodes });
     if (outcome.kind === 'dropped') return;
+    const [title, text] = textsOf(outcome);
     if (mayHaveChangedOffers(outcome)) {
       forgetOffers(dispatch);
       await pause(BEFORE_RELOAD);
-      if (!isStillThere()) return;
+      if (!isStillThere()) return tellSignedOut({ title, text }, memberId);
       void loadOffers(dispatch, memberId);
       refreshPoints(dispatch);
       await pause(BEFORE_MESSAGE - BEFORE_RELOAD);
-      if (!isStillThere()) return;
+      if (!isStillThere()) return tellSignedOut({ title, text }, memberId);
     }
     if (isOpen()) setIsLoading(false);
-    const [title, text] = textsOf(outcome);
     // A member who has left the page meanwhile stays where they are.
     const leave = () => isOpen() && goBack();
     systemAlert(title, text, [{ text: t('ok_text'), onPress: leave }], { cancelable: false });
