@@ -1,3 +1,4 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { systemAlert } from '../platform/systemAlert';
 import { store } from '../store/store';
 import { UserActions } from '../store/userSlice';
@@ -104,6 +105,19 @@ it('sends a change again that surely was not made', async () => {
     failure: new Error('cut'),
   });
   expect(await settled(settleOnce({ key, ...other }))).toEqual({ kind: 'done', done: 'made 1' });
+});
+
+it.each([
+  ['all the time', [false], 'refused'],
+  ['until a moment before the answer', [false, true], 'unclear'],
+])('knows that nothing has left a phone without a network %s', async (_, states, kind) => {
+  jest.mocked(NetInfo.addEventListener).mockImplementationOnce((listener) => {
+    for (const isConnected of states) listener({ isConnected } as NetInfoState);
+    return jest.fn();
+  });
+  const other = service();
+  other.state.isAway = true;
+  expect(await settled(settleOnce({ key: keyOf(), ...other }))).toMatchObject({ kind });
 });
 
 it('asks again before it believes that a change was not made', async () => {

@@ -1,3 +1,4 @@
+import { watchIsolation } from '../platform/device/network';
 import { systemAlert } from '../platform/systemAlert';
 import { store } from '../store/store';
 import { askUntilAnswered } from '../utils/waiting/askUntilAnswered';
@@ -134,8 +135,12 @@ async function settle<Done, Refusal, Before>(
   if (!isWanted()) return { kind: 'dropped' };
 
   let failure: Refusal | Error;
+  let hasLeft = true;
+  const endWatch = watchIsolation();
   try {
-    const reply = await change.send();
+    const reply = await change.send().finally(() => {
+      hasLeft = !endWatch();
+    });
     if ('done' in reply) return { kind: 'done', done: reply.done };
     failure = reply.refusal;
     if (!attempt.isOpen) {
@@ -146,7 +151,8 @@ async function settle<Done, Refusal, Before>(
     // After a lost answer a refusal may only say that the change was made before.
   } catch (error) {
     failure = error as Refusal | Error;
-    if (!attempt.isOpen && change.mayHaveArrived?.(error) === false) return { kind: 'refused', failure };
+    hasLeft &&= change.mayHaveArrived?.(error) !== false;
+    if (!attempt.isOpen && !hasLeft) return { kind: 'refused', failure };
     attempt.isOpen = true;
   }
   const found = await findOut(change, attempt, isWanted);

@@ -16,6 +16,19 @@ export function watchConnection(onChange: (isConnected: boolean) => void): () =>
   });
 }
 
+/**
+ * Watches for a phone without any network, in a lift or on a flight. The function that it gives ends this, and is true
+ * when there was none all the time: then nothing has left the phone.
+ */
+export function watchIsolation(): () => boolean {
+  const states: boolean[] = [];
+  const end = watchConnection((isConnected) => states.push(isConnected));
+  return () => {
+    end();
+    return states.length === 1 && !states[0];
+  };
+}
+
 /** The phone's address in its network; empty when it gives none. */
 export async function getIpAddress(): Promise<string> {
   const { details } = await NetInfo.fetch();
