@@ -169,7 +169,7 @@ const NOTICE = {
     title: 'Before you pay',
     lines: [
       ['Your bank opens next', 'Sign in there to approve the payment.'],
-      ['Use your own account', 'Payments from other names are not accepted.'],
+      ['Use your own account', 'Payments in other names are refused.'],
       ['Keep the app open', 'Stay until you see the payment result.'],
     ],
   },
@@ -183,9 +183,9 @@ const NOTICE = {
   },
 } as const;
 
-/** The lowest fifth stays free for the button. */
+/** Stands on the white of a dialog, at about its own size: the small print must stay readable. */
 function notice(language: Language): Drawing {
-  const [width, height] = [390, 844];
+  const [width, height] = [300, 334];
   const { title, lines } = NOTICE[language];
   const signs = [
     path('M-13 -4L0 -13L13 -4zM-11 -1h4v10h-4zM-2 -1h4v10h-4zM7 -1h4v10h-4zM-13 11h26v3h-26z', '#ffffff'),
@@ -197,36 +197,23 @@ function notice(language: Language): Drawing {
     width,
     height,
     svg:
-      vista(width, height, MOODS.ember, {
-        seed: 3,
-        first: 0.66,
-        last: 0.95,
-        layers: 5,
-        rise: 0.13,
-        sunAt: [0.8, 0.1, 0.015],
-      }) +
-      rect(0, 0, width, height, '#2a0618', { opacity: 0.25 }) +
-      shadow(12, 6, 0.35, path(box(24, 196, 342, 452, 22), '#ffffff')) +
-      card(166, 186, 128, red, -9) +
-      group(
-        {},
-        disc(236, 214, 31, '#ffffff'),
-        disc(236, 214, 26, gold),
-        stroke('M236 202v14', '#5a2e1c', 5),
-        disc(236, 225, 3, '#5a2e1c'),
-      ) +
-      words(title, width / 2, 302, 27, darkGrey, 'semibold') +
+      card(142, 48, 112, red, -9) +
+      disc(202, 70, 24, '#ffffff') +
+      disc(202, 70, 20, gold) +
+      stroke('M202 61v11', '#5a2e1c', 4) +
+      disc(202, 79, 2.4, '#5a2e1c') +
+      words(title, width / 2, 132, 24, darkGrey, 'semibold') +
       lines
         .map(([lead, more], i) => {
-          const y = 362 + i * 92;
+          const y = 180 + i * 64;
           return (
             group(
-              { transform: `translate(72 ${y})` },
+              { transform: `translate(24 ${y}) scale(.9)` },
               disc(0, 0, 24, diagonal([0, lighter(red, 0.16)], [1, deepRed])),
               signs[i] as string,
             ) +
-            lettering(lead, { x: 110, y: y - 4, size: 17.5, fill: darkGrey, weight: 'semibold' }) +
-            lettering(more, { x: 110, y: y + 18, size: 12.3, fill: '#6a6a6a' })
+            lettering(lead, { x: 58, y: y - 3, size: 17, fill: darkGrey, weight: 'semibold' }) +
+            lettering(more, { x: 58, y: y + 17, size: 13.5, fill: '#5a5a5a' })
           );
         })
         .join(''),
