@@ -21,6 +21,18 @@ export function useTrailingPress(onPress: PressHandler | undefined): PressHandle
   return press;
 }
 
+/** How often a guest has pressed to leave a page. */
+let leavings = 0;
+
+/** For the way back from a page: it takes its 200 ms too, and drops what was pressed on the page right before it. */
+export function useLeavingPress(onPress: PressHandler): PressHandler {
+  const press = useTrailingPress(onPress);
+  return (event) => {
+    leavings += 1;
+    press(event);
+  };
+}
+
 function makeTrailing(
   latest: { readonly current: PressHandler | undefined },
   isPageOpen: () => boolean,
@@ -28,8 +40,9 @@ function makeTrailing(
   let timer: ReturnType<typeof setTimeout> | undefined;
   return (event) => {
     clearTimeout(timer);
+    const leavingsBefore = leavings;
     timer = setTimeout(() => {
-      if (isPageOpen()) latest.current?.(event);
+      if (isPageOpen() && leavings === leavingsBefore) latest.current?.(event);
     }, PRESS_DEBOUNCE);
   };
 }

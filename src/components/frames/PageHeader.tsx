@@ -13,7 +13,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { useTrailingPress } from '../buttons/useTrailingPress';
+import { useLeavingPress } from '../buttons/useTrailingPress';
 import { Glyph } from '../Glyph';
 
 interface PageHeaderProps {
@@ -42,7 +42,7 @@ export function PageHeader({
   const styles = useThemeAwareObject(createStyles);
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const leave = useTrailingPress(() => {
+  const leave = useLeavingPress(() => {
     if (onPress) onPress();
     else if (navigation.canGoBack()) navigation.goBack();
   });

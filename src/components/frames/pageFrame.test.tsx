@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { shareText } from '../../platform/links/shareText';
 import { systemAlert } from '../../platform/systemAlert';
+import { ActionButtonV2 } from '../buttons/ActionButtonV2';
 import { PageHeader } from './PageHeader';
 import { PageTopNavigation } from './PageTopNavigation';
 import { TopLanguageComponent } from './TopLanguageComponent';
@@ -62,6 +63,25 @@ it('goes back once for several taps on the chevron', () => {
   fireEvent.press(back);
   act(() => jest.advanceTimersByTime(200));
   jest.useRealTimers();
+  expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
+});
+
+it('drops a press that is followed by one on the chevron', () => {
+  jest.useFakeTimers();
+  mockNavigation.goBack.mockClear();
+  const pay = jest.fn();
+  render(
+    <>
+      <PageHeader headerText="Check-in" />
+      <ActionButtonV2 buttonText="Pay" onPress={pay} />
+    </>,
+  );
+  fireEvent.press(screen.getByText('Pay'));
+  act(() => jest.advanceTimersByTime(100));
+  fireEvent.press(screen.getByLabelText('Back'));
+  act(() => jest.advanceTimersByTime(200));
+  jest.useRealTimers();
+  expect(pay).not.toHaveBeenCalled();
   expect(mockNavigation.goBack).toHaveBeenCalledTimes(1);
 });
 

@@ -1,5 +1,6 @@
-import { act, renderHook, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { AlertProvider } from '../../../components/dialogs/AlertProvider';
@@ -111,6 +112,26 @@ it('knows after a restart that the last try has worked', async () => {
   answerAs({ password: NEW });
   await update(open('Guest-1234', NEW));
   expect(replaceWith).toHaveBeenCalledTimes(1);
+});
+
+it('tells a member who has left the page that the new password holds', async () => {
+  answerAs({ password: 'Guest-1234' });
+  let form: ReturnType<typeof usePasswordUpdate> | undefined;
+  const Page = () => {
+    form = usePasswordUpdate();
+    return null;
+  };
+  const { rerender } = render(<Page />, { wrapper });
+  act(() => {
+    form?.enter('old', 'Guest-1234');
+    form?.enter('new', NEW);
+  });
+  await act(async () => {
+    void form?.update();
+    rerender(<View />);
+  });
+  expect(await screen.findByText(/Password Updated Successfully/)).toBeTruthy();
+  expect(replaceWith).not.toHaveBeenCalled();
 });
 
 it('names the password that holds, when the member tries another one after a lost answer', async () => {

@@ -56,10 +56,13 @@ export function usePasswordUpdate(screen?: string) {
       // The member's last try may have worked: the present password is then named wrongly.
       checksRefusals: passwords.old !== passwords.new,
     });
-    if (!isCurrent()) return;
-    setIsBusy(false);
+    // Whoever has left the page must still know which password holds.
+    const isHere = isCurrent();
+    if (isHere) setIsBusy(false);
     if (outcome.kind === 'done') {
       if (outcome.done !== passwords.new) showAlert(t('updatePassword.earlier_password_holds'));
+      else if (!isHere) showAlert(t('profile.password_changed'));
+      if (!isHere) return;
       setPasswords(NOTHING_TYPED);
       replaceWith(PROFILE_STACK_NAV.passwordUpdatedSuccessScreen, {
         mode: CHANGE_PASSWORD_TYPE.UPDATE,
