@@ -35,11 +35,14 @@ const resetPassword: Verify = async ({ params, code, isOpen }) => {
   const { email = '', mobile = '', type = '' } = params;
   const answer = await verifyOtpChgPwd(email, mobile, type, code);
   if (!isTrue(answer.success)) return getErrorMessage(answer);
+  const { pendingRequestCode } = answer.result ?? {};
+  // Without this proof no new password would be taken.
+  if (!pendingRequestCode) throw new Error('The answer proves no verified code.');
   if (!isOpen()) return;
   goTo(AUTH_NAV.newPasswordScreen, {
     mode: CHANGE_PASSWORD_TYPE.RESET,
     dataObject: { type, mobile, email },
-    pendingRequestCode: answer.result?.pendingRequestCode ?? '',
+    pendingRequestCode,
     message: getErrorMessage(answer),
   });
 };
