@@ -26,12 +26,21 @@ export function GatewayPage() {
 function OpenPage({ request }: { request: PaymentRequest }) {
   const { t } = useTranslation();
   const { isCancelling, cancel, askAgain } = useCancellation(request);
+  const isBroken = useRef(false);
   const frame = useFramedPage({
     onMessage(data) {
       const message = readGatewayMessage(data);
-      if (message) finishPayment(...message);
+      if (!message) return;
+      const [event, result] = message;
+      // The guest cancelled nothing when the page broke off.
+      if (isBroken.current && event === 'ipay88:canceled')
+        finishPayment('ipay88:failed', { ...result, error: '' });
+      else finishPayment(event, result);
     },
-    onLost: cancel,
+    onLost() {
+      if (!isCancelling) isBroken.current = true;
+      cancel();
+    },
   });
 
   return (
