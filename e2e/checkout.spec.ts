@@ -92,6 +92,14 @@ for (const [title, press, message] of [
   });
 }
 
+test('a guest whose gateway page doesn’t open hears that the payment failed', async ({ page }) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await page.route('**/gateway/pay?*', (route) => route.abort(), { times: 1 });
+  await checkOut(page);
+  await expect(page.getByText('Payment failed, please proceed to make a new booking.')).toBeVisible();
+});
+
 test('a guest whose gateway page breaks off after paying has booked', async ({ page }) => {
   await openStaySearch(page);
   await addRoom(page);
