@@ -21,12 +21,14 @@ export function useTransferRegistration({ slotNumber, balanceType }: ECashTopUpP
     try {
       const answer = await redemptionEnquiryAndRegistration(cardId, customerName, slotNumber, balanceType);
       if (!isCurrent()) return;
-      if (isTrue(answer.success))
+      if (isTrue(answer.success)) {
+        if (!answer.trxid) throw new Error('The casino named no transfer.');
         return setRegistration({
           limit: Number(answer.transferlimit) || 0,
           transactiontoken: String(answer.transactiontoken ?? ''),
-          trxid: String(answer.trxid ?? ''),
+          trxid: String(answer.trxid),
         });
+      }
       showFailure(answer);
       goBack();
     } catch (error) {
