@@ -76,7 +76,7 @@ export const navbar: typeof en.navbar = {
   sort_filter: '排序与筛选',
   transactions_text: '交易',
   zin_qr: 'Zin QR',
-  transactionHistoryEwallet: '交易\n记录',
+  transactionHistoryEwallet: '交易记录',
   notification_text: '通知',
   myrewards: '我的奖赏',
   my_trips: '我的行程',

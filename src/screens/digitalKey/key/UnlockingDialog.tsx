@@ -10,11 +10,18 @@ interface UnlockingDialogProps {
   isHelpAsked: boolean;
   /** What the lock says of the attempt. */
   message: string;
+  isUnlocked: boolean;
   askForHelp: () => void;
   close: () => void;
 }
 
-export function UnlockingDialog({ isHelpAsked, message, askForHelp, close }: UnlockingDialogProps) {
+export function UnlockingDialog({
+  isHelpAsked,
+  message,
+  isUnlocked,
+  askForHelp,
+  close,
+}: UnlockingDialogProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   if (isHelpAsked)
@@ -24,15 +31,22 @@ export function UnlockingDialog({ isHelpAsked, message, askForHelp, close }: Unl
         <Text style={styles.text}>{t('need_help_desc')}</Text>
       </KeyDialog>
     );
+  const isDone = isUnlocked && message !== '';
   return (
-    <KeyDialog onClose={close} buttons={<ActionButtonV2 buttonText={t('need_help')} onPress={askForHelp} />}>
+    <KeyDialog
+      onClose={close}
+      buttons={!isDone && <ActionButtonV2 buttonText={t('need_help')} onPress={askForHelp} />}
+    >
       <Image alt="" source={Images.animated.doorLock} resizeMode="contain" style={styles.picture} />
       <View style={styles.state}>
         <Image alt="" source={Images.digitalKey.unlock} resizeMode="contain" style={styles.icon} />
-        <Text style={styles.title}>{t('unlocking_door')}</Text>
+        {/* Nobody should wait before an open door. */}
+        <Text role={isDone ? 'status' : undefined} style={styles.title}>
+          {isDone ? message : t('unlocking_door')}
+        </Text>
       </View>
-      <Text style={styles.text}>{t('digitalKey.unlock_progress_info')}</Text>
-      {!!message && (
+      {!isDone && <Text style={styles.text}>{t('digitalKey.unlock_progress_info')}</Text>}
+      {!isDone && !!message && (
         <Text role="status" style={styles.message}>
           {message}
         </Text>
@@ -46,7 +60,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     picture: { alignSelf: 'center', width: 200, height: 160 },
     state: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.single },
     icon: { width: 24, height: 24 },
-    title: fonts.largeBold,
+    title: { ...fonts.largeBold, flexShrink: 1 },
     text: { ...fonts.mediumRegular, textAlign: 'center' },
     message: { ...fonts.mediumBold, color: color.primary, textAlign: 'center' },
   });

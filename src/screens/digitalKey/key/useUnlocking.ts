@@ -30,6 +30,7 @@ export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
   const [isOpen, setIsOpen] = useState(false);
   const [isHelpAsked, setIsHelpAsked] = useState(false);
   const [message, setMessage] = useState('');
+  const [isUnlocked, setIsUnlocked] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const closeSoon = () => {
@@ -55,6 +56,7 @@ export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
 
   const follow = ({ code, msg }: LockEvent) => {
     setMessage(msg);
+    setIsUnlocked(code === SUCCESSFUL);
     if (code === AUTH_KEY) {
       clearTimeout(closing.current);
       setIsOpen(true);
@@ -135,6 +137,7 @@ export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
     isOpen,
     isHelpAsked,
     message,
+    isUnlocked,
     unlock,
     stop,
     askForHelp: () => {
