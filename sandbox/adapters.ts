@@ -70,6 +70,7 @@ export const namedAddresses: Record<string, string> = {
   ZIN_TERMS_AND_CONDITIONS_ZH: '/site/zh_cn/e-money-terms.html',
   NUVARIPAYMENTURL: bookingReports,
   MOBILEPAYMENTURL: mobileReports,
-  FPX_FAQ: '/site/en/online-banking-faq.html',
-  FPX_FAQ_ZH: '/site/zh_cn/online-banking-faq.html',
+  // Whatever their names say, the app shows these as the terms of e-cash.
+  FPX_FAQ: '/site/en/tnc-for-online-fund-transfer-to-e-cash.html',
+  FPX_FAQ_ZH: '/site/zh_cn/tnc-for-online-fund-transfer-to-e-cash.html',
 };

@@ -169,28 +169,6 @@ const eMoney: Record<Language, Page> = {
   },
 };
 
-const onlineBanking: Record<Language, Page> = {
-  en: {
-    title: 'Online banking: questions and answers',
-    sections: [
-      ['What do I need?', 'An account with a participating bank, with online banking switched on.'],
-      ['Is there a fee?', 'No. You pay the amount that you see.'],
-      [
-        'I was charged, but my balance is unchanged.',
-        'Some banks take up to an hour. Please contact us with your bank’s reference if it takes longer.',
-      ],
-    ],
-  },
-  zh_cn: {
-    title: '网上银行常见问题',
-    sections: [
-      ['我需要什么？', '您需要参与银行的帐户，并已启用网上银行服务。'],
-      ['需要手续费吗？', '不需要。您只需支付所显示的金额。'],
-      ['已扣款但余额没有更新？', '部分银行可能需要一小时。如超过此时间，请附上银行参考编号与我们联系。'],
-    ],
-  },
-};
-
 const onlineBankingTerms: Record<Language, Page> = {
   en: {
     title: 'Online banking: terms and conditions',
@@ -327,7 +305,6 @@ export const pages: Record<string, Record<Language, Page>> = {
   'mobile-check-in-terms-conditions': checkIn,
   'e-money-terms': eMoney,
   'tnc-for-online-fund-transfer-to-e-cash': eCashTerms,
-  'online-banking-faq': onlineBanking,
   'online-banking-terms': onlineBankingTerms,
   notice,
   'shows/lights-of-the-north': lights,
