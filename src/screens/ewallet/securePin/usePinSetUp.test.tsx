@@ -56,6 +56,13 @@ it('sets the PIN, activates the wallet, and keeps the session', async () => {
   expect(goToFirst).toHaveBeenCalled();
 });
 
+it('tells why the wallet was not activated, and stays', async () => {
+  answers.activateEwallet = { isSuccessful: true, success: false, msg: 'The wallet is being serviced.' };
+  await choosePin().confirm();
+  expect(await screen.findByText(/being serviced/)).toBeOnTheScreen();
+  expect(goToFirst).not.toHaveBeenCalled();
+});
+
 it.each([
   ['12345', '12345'],
   ['246802', '24680'],

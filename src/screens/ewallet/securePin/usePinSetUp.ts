@@ -15,7 +15,7 @@ import { isTrue } from '../../../utils/isTrue';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ACTIVATE_EWALLET } from '../../auth/api';
-import { ewalletErrorText, mayHaveArrived, RegisterPaymentPIN, readReply } from '../api';
+import { ewalletErrorText, isDelivered, mayHaveArrived, RegisterPaymentPIN, readReply } from '../api';
 
 /** This page and the one that took the code. */
 const WAY_TO_NEW_CODE = 2;
@@ -39,14 +39,14 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
     try {
       const answer = await ACTIVATE_EWALLET();
       if (!isStillThere()) return;
-      const isDone = isTrue(answer.isSuccessful) && !answer.error;
+      const isDone = isDelivered(answer) && !answer.error;
       const { profile } = store.getState().user;
       if (isDone && answer.result)
         showRefreshedProfile(store.dispatch, { ...answer.result, sessionId: profile?.sessionId });
       if (!isHere()) return;
       if (isDone) return goToFirst();
       if (answer.error) (registered.current ? showAlert : tellAndLeave)(ewalletErrorText(answer.error));
-      else showFailure();
+      else showFailure(answer);
     } catch (error) {
       if (!isHere()) return;
       tellFailure(error, () => activate());
