@@ -83,15 +83,18 @@ describe('stays of the booking engine and of the hotels', () => {
     expect(sortVHPMSBooking(stays).map(({ RefNo }) => RefNo)).toEqual(['1', '2']);
   });
 
-  it('keeps a stay until its check-out by the resort’s clock', () => {
-    const stays = [stay('1', 0, { CheckInDate: '2026-01-01T15:00:00', CheckOutDate: '2026-01-03T12:00:00' })];
-    jest.useFakeTimers();
-    jest.setSystemTime(new Date('2026-01-03T11:59:00+08:00'));
-    expect(sortVHPMSBooking(stays)).toHaveLength(1);
-    jest.setSystemTime(new Date('2026-01-03T12:01:00+08:00'));
-    expect(sortVHPMSBooking(stays)).toHaveLength(0);
-    jest.useRealTimers();
-  });
+  it.each(['2026-01-03T12:00:00', '2026-01-03T00:00:00'])(
+    'keeps a stay until its check-out by the resort’s clock: %s',
+    (CheckOutDate) => {
+      const stays = [stay('1', 0, { CheckInDate: '2026-01-01T15:00:00', CheckOutDate })];
+      jest.useFakeTimers();
+      jest.setSystemTime(new Date('2026-01-03T11:59:00+08:00'));
+      expect(sortVHPMSBooking(stays)).toHaveLength(1);
+      jest.setSystemTime(new Date('2026-01-03T12:01:00+08:00'));
+      expect(sortVHPMSBooking(stays)).toHaveLength(0);
+      jest.useRealTimers();
+    },
+  );
 
   it('adds engine stays by reference number', () => {
     expect(mergeNuvariHotel([stay('1', 1)], [stay('1 ', 1), stay('2', 1)])).toHaveLength(2);

@@ -216,10 +216,22 @@ const toStay = (reservation: PmsReservation) =>
     Object.entries(reservation).map(([field, value]) => [field, Array.isArray(value) ? value[0] : value]),
   ) as TripHotel;
 
+/** The booking engine gives days; the hour is the hotel's. An unreadable date stays as it is. */
+const atHour = (date: string | undefined, hour: number) => {
+  const day = dayjs(date?.slice(0, 10) ?? null);
+  return day.isValid() ? day.hour(hour).format('YYYY-MM-DDTHH:mm:ss') : date;
+};
+
+const checkOutOf = ({ CheckOutDate, ProductName }: TripHotel) =>
+  atHour(CheckOutDate, findHotelByName(ProductName)?.checkOutHour ?? CHECK_OUT_HOUR);
+
 /** A stay belongs to the list until its check-out, by the resort's clock; without one, until the end of its first day. */
-function isAhead({ CheckInDate, CheckOutDate, ResvStatus }: TripHotel) {
-  if (Number(ResvStatus) === CANCELLED) return false;
-  const [checkIn, checkOut] = [CheckInDate, CheckOutDate].map((date) => dayjs(date ?? null));
+function isAhead(stay: TripHotel) {
+  if (Number(stay.ResvStatus) === CANCELLED) return false;
+  const hasHour = !stay.CheckOutDate?.endsWith('T00:00:00');
+  const [checkIn, checkOut] = [stay.CheckInDate, hasHour ? stay.CheckOutDate : checkOutOf(stay)].map((date) =>
+    dayjs(date ?? null),
+  );
   if (checkOut.isValid()) return checkOut.isAfter(resortClock());
   return checkIn.isValid() && !checkIn.isBefore(resortToday(), 'day');
 }
@@ -229,12 +241,6 @@ const byCheckIn = byDate<TripHotel>(({ CheckInDate }) => CheckInDate);
 /** The stays that are not over and not cancelled, earliest first. */
 export const sortVHPMSBooking = (reservations: PmsReservation[]) =>
   reservations.map(toStay).filter(isAhead).sort(byCheckIn);
-
-/** The booking engine gives days; the hour is the hotel's. An unreadable date stays as it is. */
-const atHour = (date: string | undefined, hour: number) => {
-  const day = dayjs(date?.slice(0, 10) ?? null);
-  return day.isValid() ? day.hour(hour).format('YYYY-MM-DDTHH:mm:ss') : date;
-};
 
 /**
  * The stays of the PMS, and those of the booking engine that have not reached it yet.
@@ -253,10 +259,7 @@ export function mapReservationsToGtdFolios(
     .map((stay) => ({
       ...stay,
       CheckInDate: atHour(stay.CheckInDate, CHECK_IN_HOUR),
-      CheckOutDate: atHour(
-        stay.CheckOutDate,
-        findHotelByName(stay.ProductName)?.checkOutHour ?? CHECK_OUT_HOUR,
-      ),
+      CheckOutDate: checkOutOf(stay),
     }));
   if (missing.length > 0) onMissing();
   return [...known.filter(isAhead), ...missing].sort(byCheckIn);
