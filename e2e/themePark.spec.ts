@@ -137,18 +137,19 @@ test('a park without days, or without seats, is said', async ({ page }) => {
   await openPark(page, 'Skyhall Indoor Park');
   const days = page.getByRole('button', { name: /^\d+ \w+ \d{4}$/, disabled: false }).locator('visible=true');
   const wanted = new Date(Date.now() + 6 * 24 * 3600_000);
-  const name = wanted.toLocaleDateString('en-GB', {
+  const date = wanted.toLocaleDateString('en-GB', {
     day: 'numeric',
     month: 'long',
     year: 'numeric',
     timeZone: 'Asia/Kuala_Lumpur',
   });
+  const day = new RegExp(`^${date}`);
   await expect(days.first()).toBeVisible();
-  if (!(await button(page, name).count()))
+  if (!(await button(page, day).count()))
     await button(page, /^\w+ \d{4}$/)
       .last()
       .click();
-  await button(page, name).click();
+  await button(page, day).click();
   await chooseTime(page, '03:00 PM');
   await button(page, 'Select your date').click();
   await expect(page.getByText('SOLD OUT')).toHaveCount(3);
