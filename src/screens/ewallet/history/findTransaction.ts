@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { type EwalletTransaction, GetWalletHistory, isDelivered, type PurseId } from '../api';
+import { type EwalletTransaction, isDelivered, type PurseId } from '../../../services/wallet/client';
+import { GetWalletHistory } from '../api';
 import { toWalletTime } from './periods';
 
 /** A phone's clock may be a little off. */

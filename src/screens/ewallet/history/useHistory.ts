@@ -3,14 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { AppConfig } from '../../../config/appConfig';
 import { systemAlert } from '../../../platform/systemAlert';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,
-  GetWalletHistory,
   isDelivered,
   type PurseId,
-} from '../api';
+} from '../../../services/wallet/client';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { GetWalletHistory } from '../api';
 import { noteSeen } from './findTransaction';
 import { periodBounds } from './periods';
 import { addPage } from './transactionRows';

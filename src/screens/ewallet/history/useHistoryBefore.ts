@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
+import type { PurseId } from '../../../services/wallet/client';
 import { pause } from '../../../utils/waiting/pause';
-import type { PurseId } from '../api';
 import { type HistoryBefore, readHistory } from './findTransaction';
 
 /** Nobody waits longer to pay because of the history. */

@@ -8,17 +8,17 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { settleOnce } from '../../../services/settleOnce';
-import { store } from '../../../store/store';
-import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,
   mayHaveArrived,
-  PinTopup,
   readReply,
-  refreshPurses,
-} from '../api';
+} from '../../../services/wallet/client';
+import { refreshPurses } from '../../../services/wallet/purses';
+import { store } from '../../../store/store';
+import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { PinTopup } from '../api';
 import { findTransaction, type HistoryBefore, readHistory } from '../history/findTransaction';
 import { useHistoryBefore } from '../history/useHistoryBefore';
 import { useHistoryHint } from '../history/useHistoryHint';

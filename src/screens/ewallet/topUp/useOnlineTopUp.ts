@@ -5,10 +5,16 @@ import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { type Reply, settleOnce } from '../../../services/settleOnce';
+import {
+  type EwalletTransaction,
+  ewalletErrorText,
+  failureReason,
+  isDelivered,
+} from '../../../services/wallet/client';
 import { store } from '../../../store/store';
 import { toCents } from '../../../utils/money/amounts';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { type EwalletTransaction, ewalletErrorText, failureReason, isDelivered, Topup } from '../api';
+import { Topup } from '../api';
 import { findTransaction, type HistoryBefore } from '../history/findTransaction';
 import { useHistoryBefore } from '../history/useHistoryBefore';
 import { useHistoryHint } from '../history/useHistoryHint';

@@ -3,18 +3,18 @@ import { useTranslation } from 'react-i18next';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { settleOnce } from '../../../services/settleOnce';
-import { useAppDispatch } from '../../../store/hooks';
-import { toCents } from '../../../utils/money/amounts';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,
   mayHaveArrived,
   type PurseId,
   readReply,
-  refreshPurses,
-  TransferFund,
-} from '../api';
+} from '../../../services/wallet/client';
+import { refreshPurses } from '../../../services/wallet/purses';
+import { useAppDispatch } from '../../../store/hooks';
+import { toCents } from '../../../utils/money/amounts';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { TransferFund } from '../api';
 import { findTransaction, type HistoryBefore } from '../history/findTransaction';
 import { useHistoryBefore } from '../history/useHistoryBefore';
 import { useHistoryHint } from '../history/useHistoryHint';
