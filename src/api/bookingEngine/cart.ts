@@ -1,4 +1,4 @@
-import { GetLanguageId, pick, type RequestOf, send, version } from './client';
+import { type EngineRequest, GetLanguageId, pick, type RequestOf, send, version } from './client';
 import type { EngineRecord, NestedRows } from './records';
 
 /** A product in the cart for one day; `getCartResponse` makes lines of these rows. */
@@ -36,8 +36,11 @@ const CART_FIELDS = [
   'dcid',
 ] as const;
 
+/** Sends the record as its caller has built it. */
+export const GetCart = (request: EngineRequest) => send<CartItemRecord[]>('GetValidTempCartTypeZ', request);
+
 export const ViewCart = (request: RequestOf<typeof CART_FIELDS>) =>
-  send<CartItemRecord[]>('GetValidTempCartTypeZ', {
+  GetCart({
     ...pick(request, CART_FIELDS),
     language: GetLanguageId(),
     ...version,
