@@ -60,9 +60,13 @@ type AddOnRequest = RequestOf<
   ['memberid', 'device_id', 'ocuid', 'cardtypeid', 'nationalityid', 'otcid', 'deviceip']
 > & { prodType: AddOnFamily };
 
+/** Sends the record as its caller has built it; the engine takes any family here, not the outdoor park's alone. */
+export const GetOutdoorTPBookingDetailAddOnList = (request: EngineRequest) =>
+  send<AddOnListAnswer[]>('nodeGetBookingDetailAddOnList', request);
+
 /** `deviceip` is the `a:IPAddress` that came when the product was added. */
 export const GetBookingDetailAddOnList = (request: AddOnRequest) =>
-  send<AddOnListAnswer[]>('nodeGetBookingDetailAddOnList', {
+  GetOutdoorTPBookingDetailAddOnList({
     memberID: request.memberid,
     DCTID: request.cardtypeid,
     device_id: request.device_id,
