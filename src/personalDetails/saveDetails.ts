@@ -2,11 +2,12 @@ import i18n from '../i18n/i18n';
 import { systemAlert } from '../platform/systemAlert';
 import type { AccountProfile } from '../services/account/accountTypes';
 import { showRefreshedProfile } from '../services/account/memberRecord';
+import { showFailureDialog } from '../services/failureDialog';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
 import { getErrorMessage, isLostConnection } from '../utils/requests/errorMessage';
-import { currentSignIn, forThisSignIn } from '../utils/waiting/currentSignIn';
-import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
+import { forThisSignIn } from '../utils/waiting/currentSignIn';
+import { inTurn } from '../utils/waiting/inTurn';
 import { pause } from '../utils/waiting/pause';
 import { type Details, detailsOf } from './details';
 import { UPDATE_PROFILE } from './updateProfile';
@@ -17,16 +18,8 @@ type SaveOutcome = { problem?: string; isLost?: boolean };
 const SAVED: SaveOutcome = {};
 const RETRY_DELAY = 500;
 
-/**
- * A request always holds all details. Sent side by side, a late one would bring old values back. The next member
- * doesn't wait for the last one's.
- */
-let turns = { inTurn: oneAfterAnother(), signIn: currentSignIn() };
-
-function turnsOfMember() {
-  if (turns.signIn !== currentSignIn()) turns = { inTurn: oneAfterAnother(), signIn: currentSignIn() };
-  return turns.inTurn;
-}
+/** A request always holds all details. Sent side by side, a late one would bring old values back. */
+const TURN = 'personal details';
 
 export type SaveOptions = {
   /** Names the member by the id of their account too, as the wallet's form does. */
@@ -42,7 +35,7 @@ function send(changes: Partial<Details>, { sendsOneId }: SaveOptions) {
 
 const askToRetry = () =>
   new Promise<void>((onPress) =>
-    systemAlert(i18n.t('network'), i18n.t('connectionLost'), [
+    systemAlert(i18n.t('auth.oops_text'), i18n.t('connectionLost'), [
       { text: i18n.t('retry_text'), onPress: () => onPress() },
     ]),
   );
@@ -65,7 +58,7 @@ async function sendTwiceIfLost(changes: Partial<Details>, options: SaveOptions, 
  */
 export function saveDetails(changes: Partial<Details>, options: SaveOptions = {}): Promise<SaveOutcome> {
   const isStillThere = forThisSignIn();
-  return turnsOfMember()(async () => {
+  return inTurn(TURN, async () => {
     if (!isStillThere()) return SAVED;
     const before = store.getState().user.profile;
     try {
@@ -82,7 +75,7 @@ export function saveDetails(changes: Partial<Details>, options: SaveOptions = {}
       if (!isStillThere()) return SAVED;
       const isLost = isLostConnection(error);
       const problem = i18n.t(isLost ? 'connectionLost' : 'auth.went_wrong');
-      systemAlert(i18n.t(isLost ? 'network' : 'auth.oops_text'), problem);
+      showFailureDialog(problem);
       return { problem, isLost };
     }
   });

@@ -50,18 +50,23 @@ export const ewallet = {
   auto_topup_cards: 'Credit/ Debit Cards',
   auto_topup_on: 'On',
   auto_topup_off: 'Off',
+  contacts_title: 'Contacts',
+  contacts_reason:
+    'This app would like to view your contacts. Their phone numbers are sent to the e-wallet, to find the people whom you can send money to.',
   transfer_up_to: 'You can transfer up to RM ',
   confirm_transfer: 'Confirm Transfer',
   transfer_to: 'Transfer to',
   member_id: 'Member Id',
   transfer_alert_input_amount: 'Input amount cannot be more than available balance',
   in_process: 'In Process',
-  in_process_message: 'This is still being processed. Your transactions will show how it ends.',
+  in_process_message: 'This is still being processed. Your transactions will show it once it has succeeded.',
   view_transactions: 'View transactions',
   transfer_unconfirmed:
     'No confirmation came, but your transfer may have been made. Please look at your transactions before you send it again.',
   transfer_not_listed:
     'No confirmation came, and your transactions show no such transfer so far. Please look at them again before you send it once more.',
+  earlier_transfer: 'Your earlier transfer of {{amount}} had gone through at {{time}}.',
+  earlier_topup: 'Your earlier top-up of {{amount}} had gone through at {{time}}.',
   payment_unconfirmed:
     'No confirmation came, but your payment may have been made. Please look at your transactions before you pay again.',
   code_unconfirmed:

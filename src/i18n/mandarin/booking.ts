@@ -24,7 +24,7 @@ export const hotelBookingTexts: typeof en.hotelBookingTexts = {
   room_booking: '预订此客房',
   accept_button_text: '接受',
   decline_button_text: '拒绝',
-  newbooking_button_text: '重新预订',
+  newbooking_button_text: '开始新预订',
   search_button_text: '搜索',
   cancel_button_text: '取消',
   view_button_text: '查看',
@@ -49,6 +49,7 @@ export const categoryTexts: typeof en.categoryTexts = {
   cart_empty_desc: '您的购物车是空的',
   cart_empty_cta: '立即计划行程',
   in_cart_text: '您刚才预订的项目已加入购物车。',
+  earlier_in_cart_text: '您之前预订的项目已加入购物车。',
   not_in_cart_text: '您刚才预订的项目未能加入购物车。',
   cart_unclear_text: '网络连接中断，暂时无法确认您的预订是否已加入购物车。再次预订前，请先查看购物车。',
 };
