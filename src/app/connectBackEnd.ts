@@ -8,10 +8,13 @@ import { UserActions } from '../store/userSlice';
 import { getErrorMessage } from '../utils/requests/errorMessage';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
 
-/** Loaded only when it is needed, to keep the start short. */
+/**
+ * Loaded only when it is needed, to keep the start short. No screen may import the same file: a browser would then look
+ * for it among what comes with the first screen of the tabs.
+ */
 async function wasAccountDeleted() {
   try {
-    return await (await import('../services/account/deletion')).wasAccountDeleted();
+    return await (await import('../services/account/lostDeletion')).wasAccountDeleted();
   } catch {
     return false;
   }

@@ -1,8 +1,7 @@
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
-import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
+import { removeItem, setItem } from '../../platform/storage/plainStorage';
 import { store } from '../../store/store';
 import { isTrue } from '../../utils/isTrue';
-import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { putCurrencyInForce } from '../engine/currency';
@@ -10,13 +9,13 @@ import { hotelIdOf } from '../hotelSystem/memberGuest';
 import { removeStoredKey } from '../hotelSystem/storedRoom';
 import { type Reply, settleOnce } from '../settleOnce';
 import { DELETE_PROFILE } from './memberDetails';
-import { checkLoginSession, isAccountThere } from './session';
+import { checkLoginSession } from './session';
 
 /**
  * Where the phone notes a deletion that has no answer yet, with the number by which the hotels know the member. An
  * account takes its session with it: the next call, perhaps after a restart, is told only that the session has ended.
  */
-const noteOfMember = async () =>
+export const noteOfMember = async () =>
   `accountDeletion${(await CredentialCache.getLoggedInOneId().catch(() => null)) ?? ''}` as const;
 
 /** Takes a member off the phone whose account is gone. */
@@ -42,21 +41,9 @@ export async function deleteAccount() {
       return { done: answer };
     },
     // A session that goes on belongs to an account that is there. One that has ended signs the member out, who is
-    // told why: see below.
+    // told why by `wasAccountDeleted`.
     lookUp: async () => void (await checkLoginSession()),
   });
   if (outcome.kind === 'refused') await removeItem(note).catch(() => undefined);
   return outcome;
-}
-
-/** Whether the session that has just ended went with the account. The phone then forgets the member. */
-export async function wasAccountDeleted() {
-  const isStillThere = forThisSignIn();
-  const note = await noteOfMember();
-  const hotelId = await getItem(note).catch(() => null);
-  if (hotelId === null) return false;
-  const isThere = await askUntilAnswered(isAccountThere, isStillThere);
-  if (isThere === undefined || !isStillThere()) return false;
-  await (isThere ? removeItem(note).catch(() => undefined) : forgetMember(hotelId));
-  return !isThere;
 }
