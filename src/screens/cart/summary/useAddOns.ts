@@ -12,7 +12,7 @@ import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { engineMember, memberCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import { addDays, formatDateToLongString, readEngineDate } from '../../../utils/dates/bookingDates';
+import { addDays, formatEngineDay, readEngineDate } from '../../../utils/dates/bookingDates';
 import {
   type AddOnItem,
   getShowDates,
@@ -59,7 +59,8 @@ const getShowDate =
       productId: firstRow?.['a:PID'],
       header: item['b:slDisplayDesc'],
       location: firstRow?.['a:svlDisplayDesc'],
-      startDate: formatDateToLongString(dayOf(days[0]?.['a:sschDate'])),
+      startDate: formatEngineDay(item['b:checkIn']),
+      suggestedDay: item['b:checkIn'],
       sid,
     };
     const { route, params } = await stepAfterShow(show, days, async (request) => {
