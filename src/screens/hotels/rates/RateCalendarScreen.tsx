@@ -12,6 +12,7 @@ import type { Theme } from '../../../theme/theme';
 import { BookingDialogs } from '../addRoom/BookingDialogs';
 import { ADD_ROOM_SCREENS } from '../addRoom/useAddRoom';
 import { useRoomBooking } from '../addRoom/useRoomBooking';
+import { hotelNameOf } from '../hotelName';
 import { roomRibbon } from '../rooms/roomRibbon';
 import { showRooms } from '../rooms/showRooms';
 import { PlanPicker } from './PlanPicker';
@@ -25,7 +26,7 @@ export function RateCalendarScreen() {
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('rate-calendar-tab');
   const { roomDetails, hotelDetails, calendarJSON } = params;
-  const { hotelID, hotelName } = hotelDetails;
+  const { hotelID } = hotelDetails;
 
   const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
   const { rates, isLoading, load, loadMonth, forget } = useNightlyRates(calendarJSON, 'app');
@@ -81,7 +82,7 @@ export function RateCalendarScreen() {
     >
       <View style={styles.choices}>
         <Text role="heading" style={styles.hotel}>
-          {hotelName}
+          {hotelNameOf(hotelDetails)}
         </Text>
         <Marked name="RateCalendar.Dropdown01">
           <PlanPicker options={types} value={type} onChange={choose.chooseType} />

@@ -12,6 +12,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId, componentObjID } from '../../../utils/automationId';
 import { formatDateToLongString } from '../../../utils/dates/bookingDates';
+import { hotelNameOf } from '../hotelName';
 import type { RoomDetails } from '../params';
 import { RateCalenderView } from '../rates/RateCalenderView';
 import { useOpenRateCalendar } from '../rates/useOpenRateCalendar';
@@ -65,7 +66,7 @@ export function RoomListScreen() {
       <View {...componentObjID(['RoomList', 'View02'])} style={styles.list}>
         {!isPromo && roomList.length > 0 && (
           <Marked name="RoomList.RateCalenderView01">
-            <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
+            <RateCalenderView hotelName={hotelNameOf(hotelDetails)} onPress={rateCalendar.open} />
           </Marked>
         )}
         {roomList.length === 0 && <EmptyNotice />}

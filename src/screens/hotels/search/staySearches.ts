@@ -15,6 +15,7 @@ import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { addZeroToFront } from '../../../utils/text/numbers';
 import type { BookingCalendarParams, RoomDetails } from '../params';
 import { searchAgain, showRooms } from '../rooms/showRooms';
+import { completeHotel } from './completeHotel';
 import { inCurrency } from './promotionPrices';
 
 /*
@@ -57,7 +58,7 @@ export async function searchRooms(
   });
   const [first] = answer.result ?? [];
   if (isTrue(answer.success) && first) {
-    const hotelDetails = { hotelName: hotel, hotelID, hotelCode: readText(first, 'a:HotelCode') };
+    const hotelDetails = completeHotel({ hotelName: hotel, hotelID }, first);
     return () => showRooms({ roomDetails, hotelDetails, roomList: answer.result ?? [] });
   }
   return () => {
