@@ -106,17 +106,20 @@ const getTPDate =
 const getRoomListByHid =
   (item: HotelAddOn): Opener =>
   async (isWanted) => {
-    const state = store.getState();
     const [start, hotelID] = [dayOf(item['b:checkIn']), item.HID ?? ''];
     const end = addDays(start, 1);
-    const answer = await GetRoomListByHid({
-      ...engineMember(state),
-      ...memberCurrency(state),
-      checkindate: start,
-      checkoutdate: end,
-      hotelID,
-      noofroom: 1,
-    });
+    const findRooms = () => {
+      const state = store.getState();
+      return GetRoomListByHid({
+        ...engineMember(state),
+        ...memberCurrency(state),
+        checkindate: start,
+        checkoutdate: end,
+        hotelID,
+        noofroom: 1,
+      });
+    };
+    const answer = await findRooms();
     if (!isTrue(answer.success)) throw answer;
     if (!isWanted()) return;
     openAnother(BOOKING_STACK_NAV.roomListTab, {
@@ -124,6 +127,7 @@ const getRoomListByHid =
       roomDetails: { START_DATE: start, END_DATE: end, roomCount: 1, guestCount: 1 },
       hotelDetails: { hotelName: item.hlDisplayDesc ?? '', hotelID, hotelCode: item.HotelCode },
       roomList: answer.result ?? [],
+      findRooms,
     });
   };
 

@@ -15,6 +15,7 @@ import { useRoomBooking } from '../addRoom/useRoomBooking';
 import { hotelNameOf } from '../hotelName';
 import { roomRibbon } from '../rooms/roomRibbon';
 import { showRooms } from '../rooms/showRooms';
+import { useNamesInLanguage } from '../useNamesInLanguage';
 import { PlanPicker } from './PlanPicker';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import { useNightlyRates } from './useNightlyRates';
@@ -28,6 +29,7 @@ export function RateCalendarScreen() {
   const { roomDetails, hotelDetails, calendarJSON } = params;
   const { hotelID } = hotelDetails;
 
+  useNamesInLanguage(params.findRooms, ({ result = [] }) => ({ roomList: result }));
   const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
   const { rates, isLoading, load, loadMonth, forget } = useNightlyRates(calendarJSON, 'app');
   const [codes, setCodes] = useState(() => codesOf(calendarJSON.result?.[0]));

@@ -16,6 +16,7 @@ import { hotelNameOf } from '../hotelName';
 import type { RoomDetails } from '../params';
 import { RateCalenderView } from '../rates/RateCalenderView';
 import { useOpenRateCalendar } from '../rates/useOpenRateCalendar';
+import { useNamesInLanguage } from '../useNamesInLanguage';
 import { RoomCards } from './RoomCards';
 import { roomRibbon } from './roomRibbon';
 import { searchAgain } from './showRooms';
@@ -27,6 +28,7 @@ export function RoomListScreen() {
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('room-list-tab');
   const { roomDetails, hotelDetails, roomList, isPromo } = params;
+  useNamesInLanguage(params.findRooms, ({ result = [] }) => ({ roomList: result }));
   const showMessage = useBookingMessage('app');
   const { isOpening, openRoom } = useOpenRoom(params, {
     look: 'app',
