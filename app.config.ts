@@ -109,6 +109,7 @@ const config: ExpoConfig = {
       { android: { icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }] } },
     ],
     ['./plugins/notificationSound.js', { sound: './assets/doorbell_2.wav' }],
+    ['./plugins/mobileFirst.js', { android: './mfpclient.properties', ios: './mfpclient.plist' }],
     'expo-secure-store',
     'expo-font',
     ...(hasGoogle ? ['@react-native-firebase/app', firebaseMessaging] : []),

@@ -5,6 +5,7 @@ import { getItem } from '../../platform/storage/vault';
 import type { WalletPurse } from '../../store/ewalletSlice';
 import { isTrue } from '../../utils/isTrue';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
+import { callInVain } from '../../utils/requests/inVain';
 import { checkLoginSession } from '../account/session';
 import type { Reply } from '../settleOnce';
 
@@ -51,11 +52,6 @@ export type EwalletTransaction = {
 export const isDelivered = ({ isSuccessful, success = true }: EwalletResponse) =>
   isTrue(isSuccessful) && isTrue(success);
 
-const heldBack = new WeakSet<object>();
-
-/** For a call that failed: whether it had gone out, so that what it asked for may have been done. */
-export const mayHaveArrived = (failure: unknown) => failure instanceof Error && !heldBack.has(failure);
-
 /** The wallet's own words for a refusal, in the shown language. */
 export const ewalletErrorText = ({ message = '', messages }: EwalletError) =>
   inLanguage(message, messages?.CN || message);
@@ -68,6 +64,12 @@ export function readReply<Done>(
   if (answer.error || (!isDelivered(answer) && getErrorMessage(answer))) return { refusal: answer };
   if (done === undefined) throw new Error('The answer tells nothing');
   return { done };
+}
+
+/** The same for a change that the history lists. */
+export function readTransaction(answer: EwalletResponse, transaction: EwalletTransaction | undefined) {
+  const reply = readReply(answer, transaction);
+  return 'done' in reply ? { ...reply, trace: reply.done.id } : reply;
 }
 
 /** Why a transaction has failed, in the shown language; empty when it doesn't tell. */
@@ -88,8 +90,7 @@ export async function sendSigned<Item>(
 
 export async function ask<Item>(...call: Parameters<typeof sendSigned>) {
   await checkLoginSession().catch((failure) => {
-    heldBack.add(failure);
-    throw failure;
+    throw callInVain(failure);
   });
   return sendSigned<Item>(...call);
 }

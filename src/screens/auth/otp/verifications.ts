@@ -99,7 +99,6 @@ const linkCard: Verify = async ({ params, code, readUser, dispatch }) => {
       const record = await recordIf(({ linkedKRX }) => isTrue(linkedKRX) && !isTrue(user.profile?.linkedKRX));
       return record && linkedAnswer(record, { email, mobile });
     },
-    checksRefusals: true,
   });
   if (!redeemed?.done) return redeemed?.refusal;
   const answer = redeemed.done;
@@ -131,7 +130,6 @@ const changeContact: Verify = async ({ params, code, readUser, dispatch, isOpen 
       return isTrue(answer.success) ? { done: true } : { refusal: answer };
     },
     lookUp: async () => (await recordIf(isStored)) && true,
-    checksRefusals: true,
   });
   if (!redeemed?.done) return redeemed?.refusal;
   // Personal details may have been saved meanwhile.

@@ -11,7 +11,6 @@ import {
 } from '../../../services/wallet/client';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GetWalletHistory } from '../api';
-import { noteSeen } from './findTransaction';
 import { periodBounds } from './periods';
 import { addPage } from './transactionRows';
 
@@ -42,7 +41,6 @@ export function useHistory() {
       if (!isCurrent()) return;
       if (!answer.error && isDelivered(answer)) {
         cursor.current = answer.cursor ?? '';
-        for (const { id } of addPage([], answer.items)) noteSeen(id);
         setRows((kept) => addPage(kept, answer.items));
         return setStatus('ready');
       }

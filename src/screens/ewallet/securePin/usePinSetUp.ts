@@ -11,7 +11,7 @@ import type { ParamsOf } from '../../../navigation/params';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { settleOnce } from '../../../services/settleOnce';
 import { ACTIVATE_EWALLET, RegisterPaymentPIN } from '../../../services/wallet/activation';
-import { ewalletErrorText, isDelivered, mayHaveArrived, readReply } from '../../../services/wallet/client';
+import { ewalletErrorText, isDelivered, readReply } from '../../../services/wallet/client';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
@@ -75,8 +75,6 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
       send: register,
       // A code works once: the refusal of a second try may mean that the first one has worked.
       lookUp: async () => ('done' in (await register()) ? 'set' : 'unsure'),
-      mayHaveArrived,
-      endsWithSignIn: true,
     });
     if (outcome.kind === 'done') {
       if (outcome.done === 'set') registered.current = pin;
