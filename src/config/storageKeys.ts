@@ -40,6 +40,7 @@ const FEATURE_KEYS = [
   'loginNoticePrompt',
   'hasBnBlInCart',
   'flagPreActivate',
+  'contactsExplained',
   'firstECash',
   'firstVerification',
   'tableGame',
