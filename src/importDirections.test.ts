@@ -16,9 +16,8 @@ const rowOf = (file: string) => ROWS.findIndex((row) => row.includes(file.split(
 const ROUTES = /^src\/navigation\/(goTo|routes|bookingStack|resetTabs|useParams|useClosePage|params)$/;
 /** The component index names the components of features too, and loads them when they are asked for. */
 const INDEX = 'src/components/index.ts';
-/** What another feature may use: its procedures, what home asks after a sign-in, and the profile's account card. */
-const OPEN_TO_FEATURES =
-  /^src\/screens\/(\w+\/api|auth\/prompts\/ModalList|membership\/accountCard\/AccountCard)$/;
+/** What another feature may use: what home asks after a sign-in, and the profile's account card. */
+const OPEN_TO_FEATURES = /^src\/screens\/(auth\/prompts\/ModalList|membership\/accountCard\/AccountCard)$/;
 
 const featureOf = (file: string) => /^src\/screens\/(\w+)\//.exec(file)?.[1];
 
@@ -54,18 +53,33 @@ it('imports in one direction', () => {
   expect(wrong).toEqual([]);
 });
 
-it('imports in no circle', () => {
-  let left = [...sourcesOf('src'), ...sourcesOf('sandbox')].map((file) => {
-    const name = file.replace(/(\.web)?\.tsx?$/, '');
-    // A browser's twin may take its types from the phones'.
-    return { name, imports: importsOf(file, AT_ONCE).filter((other) => other !== name) };
-  });
-  // What imports nothing of the rest, or is imported by nothing of it, is in no circle.
+type Importer = { name: string; imports: string[] };
+
+/** What imports nothing of the rest, or is imported by nothing of it, is in no circle. */
+function findCircles(importers: Importer[]) {
+  let left = importers;
   for (let before = 0; before !== left.length; ) {
     before = left.length;
     const names = new Set(left.map(({ name }) => name));
     const imported = new Set(left.flatMap(({ imports }) => imports));
     left = left.filter(({ name, imports }) => imported.has(name) && imports.some((file) => names.has(file)));
   }
-  expect(left.map(({ name, imports }) => `${name} imports ${imports.join(', ')}`)).toEqual([]);
+  return left.map(({ name, imports }) => `${name} imports ${imports.join(', ')}`);
+}
+
+it('imports in no circle', () => {
+  const files = [...sourcesOf('src'), ...sourcesOf('sandbox')].map((file) => {
+    const name = file.replace(/(\.web)?\.tsx?$/, '');
+    // A browser's twin may take its types from the phones'.
+    return { name, imports: importsOf(file, AT_ONCE).filter((other) => other !== name) };
+  });
+  expect(findCircles(files)).toEqual([]);
+});
+
+it('lets no features need each other', () => {
+  const features = readdirSync('src/screens').map((name) => {
+    const used = sourcesOf(`src/screens/${name}`).flatMap((file) => importsOf(file, AT_ONCE).map(featureOf));
+    return { name, imports: [...new Set(used)].filter((other) => other !== undefined && other !== name) };
+  });
+  expect(findCircles(features as Importer[])).toEqual([]);
 });

@@ -87,23 +87,38 @@ it.each<[string, Wanted, Row[], boolean]>([
   );
 });
 
-it('adds once what nobody could tell of, until the guest has seen the cart', async () => {
+it('tells of what an earlier try had added, and adds a further one at the next press', async () => {
   const first = add(gondola, [row(3, '11', 2)], true);
   expect(await settled(first.outcome)).toEqual({ kind: 'unclear' });
 
-  // Something else goes into the cart meanwhile.
+  // Something else goes into the cart meanwhile, and the guest looks at it.
   mockIsAway = false;
   expect(await settled(add(stay, [row(4, '5', 1, nights)]).outcome)).toMatchObject({ kind: 'done' });
+  beginCartView()(mockCart);
   const again = add(gondola, [row(5, '11', 2)]);
-  expect(await settled(again.outcome)).toMatchObject({ kind: 'done' });
+  expect(await settled(again.outcome)).toMatchObject({ kind: 'earlier', done: { otcsmid: '4' } });
   expect(again.request).not.toHaveBeenCalled();
 
-  expect(await settled(add(gondola, [row(6, '11', 2)], true).outcome)).toEqual({ kind: 'unclear' });
-  mockIsAway = false;
-  beginCartView()(mockCart);
-  const further = add(gondola, []);
-  expect(await settled(further.outcome)).toMatchObject({ kind: 'refused' });
+  const further = add(gondola, [row(5, '11', 2)]);
+  expect(await settled(further.outcome)).toMatchObject({ kind: 'done' });
   expect(further.request).toHaveBeenCalled();
+});
+
+it('takes the pass of one holder for that of no other', async () => {
+  const passOf = (holder: string): Wanted => ({ ...gondola, details: [holder] });
+  const lost = addToCart({
+    wanted: passOf('Ann'),
+    request: async () => {
+      mockIsAway = true;
+      throw new Error('lost');
+    },
+  });
+  expect(await settled(lost)).toEqual({ kind: 'unclear' });
+  mockIsAway = false;
+  expect(await settled(add(passOf('Bob'), [row(3, '11', 2)]).outcome)).toMatchObject({ kind: 'done' });
+  const again = add(passOf('Ann'), [row(4, '11', 2)]);
+  expect(await settled(again.outcome)).toMatchObject({ kind: 'done' });
+  expect(again.request).toHaveBeenCalled();
 });
 
 it('puts two things that are added at the same time into one cart', async () => {

@@ -1,22 +1,21 @@
 import type { AddToCartResult } from '../api/bookingEngine/addRoom';
 import { RemoveFromCart } from '../api/bookingEngine/cart';
-import { readText } from '../api/bookingEngine/records';
 import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import { engineMember } from '../services/engine/engineMember';
 import { ensureEngineSession } from '../services/engine/engineSession';
-import { beginLookAt, settleOnce } from '../services/settleOnce';
+import { settleOnce } from '../services/settleOnce';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
+import { callInVain } from '../utils/requests/inVain';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
-import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
+import { inTurn } from '../utils/waiting/inTurn';
 import { type CartIds, keepCart, readCart, readCartIds, startNewCart } from './cart';
-import { holdsAdded, keyOf, newestGroup, type Wanted } from './findAdded';
+import { groupLines, isFor, keyOf, type LineGroup, newestGroup, type Wanted } from './findAdded';
 
-/** Two adds at a time would begin a cart each, and one that is sent while the last line leaves would be refused. */
-const inTurn = oneAfterAnother();
+const CART = 'cart';
 
 /** Ends once the cart holds all that was asked for so far. */
-export const whenCartRests = () => inTurn(async () => {});
+export const whenCartRests = () => inTurn(CART, async () => {});
 
 /** Gives a function that tells whether the member still fills the cart of this moment. */
 function forThisCart() {
@@ -25,21 +24,40 @@ function forThisCart() {
   return () => isStillIn() && store.getState().home.ipsession === ipsession;
 }
 
+/**
+ * For whoever reads the cart: call it before asking for the cart, and what it gives with the rows of the answer. Later
+ * adds are told from those.
+ */
+export function beginCartView() {
+  const isInUse = forThisCart();
+  return (rows: Parameters<typeof newestGroup>[0]) => {
+    const { otcid, otcsmid, deviceip } = store.getState().home;
+    const newest = newestGroup(rows);
+    if (isInUse() && newest > Number(otcsmid)) keepCart({ otcid, deviceip, otcsmid: String(newest) });
+  };
+}
+
 /** The rows of the cart; nothing when there is none, which is then forgotten, as the engine would add nothing to it. */
 async function readRows() {
   const state = store.getState();
-  if (!state.home.otcid) return undefined;
+  if (!state.home.otcid) return [];
   const isInUse = forThisCart();
+  const noteRows = beginCartView();
   const cart = await readCart({ ...engineMember(state), dcid: state.home.dcid });
-  if (!cart && isInUse()) startNewCart();
-  if (cart && !Array.isArray(cart.result)) throw new Error('The engine didn’t say what the cart holds.');
-  return cart?.result;
+  if (!cart) {
+    if (isInUse()) startNewCart();
+    return [];
+  }
+  if (!Array.isArray(cart.result)) throw new Error('The engine didn’t say what the cart holds.');
+  noteRows(cart.result);
+  return cart.result;
 }
 
 /** Ends an add before the engine was asked for it. */
 export class NotAsked extends Error {
   constructor(readonly reason: 'noSession' | 'noRoom' | 'noPrice') {
     super(reason);
+    callInVain(this);
   }
 }
 
@@ -51,10 +69,8 @@ export type Addition = {
 
 /** Puts something into the cart a single time. When the answer gets lost, the cart itself tells. */
 export const addToCart = ({ wanted, request }: Addition) =>
-  settleOnce<CartIds, AdapterResponse, number>({
+  settleOnce<CartIds, AdapterResponse, LineGroup>({
     key: `cart add ${keyOf(wanted)}`,
-    inTurn,
-    recall: async () => Number(store.getState().home.otcsmid),
     send: async () => {
       if (!(await ensureEngineSession(store.dispatch))) throw new NotAsked('noSession');
       const hadCart = Boolean(store.getState().home.otcid);
@@ -65,27 +81,33 @@ export const addToCart = ({ wanted, request }: Addition) =>
         if (!isInUse()) throw new Error('The member has begun another cart.');
         if (cart) {
           keepCart(cart);
-          return { done: cart };
+          return { done: cart, trace: cart.otcsmid };
         }
-        if (hadCart) void inTurn(readRows).catch(() => undefined);
+        if (hadCart) void inTurn(CART, readRows).catch(() => undefined);
         else startNewCart();
         return { refusal: answer };
       } catch (failure) {
         // Nobody knows the cart that a first add may have begun: the next one goes into another.
         if (!hadCart && isInUse()) startNewCart();
-        throw failure;
+        throw hadCart ? failure : callInVain(failure as Error);
       }
     },
-    mayHaveArrived: (failure) => !(failure instanceof NotAsked) && Boolean(store.getState().home.otcid),
-    lookUp: async (before = 0) => {
-      const rows = await readRows();
-      if (!rows || !holdsAdded(rows, wanted, before)) return undefined;
-      const { otcid, deviceip } = store.getState().home;
-      const cart = { otcid, deviceip, otcsmid: String(newestGroup(rows)) };
-      keepCart(cart);
-      return cart;
+    traces: {
+      list: CART,
+      read: async () => groupLines(await readRows()),
+      idOf: ({ id }) => id,
+      rechecks: 1,
+      async recall() {
+        // Their ids only grow.
+        const newest = Number(store.getState().home.otcsmid);
+        return ({ id }) => Number(id) <= newest;
+      },
+      find(groups) {
+        const group = groups.find((other) => isFor(wanted, other));
+        const { otcid, otcsmid, deviceip } = store.getState().home;
+        return group && { done: { otcid, otcsmid, deviceip }, rows: [group] };
+      },
     },
-    rechecks: 1,
   });
 
 type Removal = Parameters<typeof RemoveFromCart>[0] & {
@@ -102,30 +124,14 @@ export function removeFromCart({ isLast, ...request }: Removal) {
   };
   return settleOnce<true, AdapterResponse>({
     key: `cart remove ${request.otcsmid}`,
-    inTurn,
-    send: async () => {
-      const answer = await RemoveFromCart(request);
-      return isTrue(answer.success) ? { done: endCart() } : { refusal: answer };
-    },
+    send: () =>
+      inTurn(CART, async () => {
+        const answer = await RemoveFromCart(request);
+        return isTrue(answer.success) ? { done: endCart() } : { refusal: answer };
+      }),
     lookUp: async () => {
-      const rows = await readRows();
-      const isThere = rows?.some((row) => readText(row, 'a:OTCSMID') === String(request.otcsmid));
-      return isThere ? undefined : endCart();
+      const groups = groupLines(await inTurn(CART, readRows));
+      return groups.some(({ id }) => id === String(request.otcsmid)) ? undefined : endCart();
     },
   });
-}
-
-/**
- * For whoever shows the cart: call it before asking for the cart, and what it gives once its rows show. What is added
- * again after that is a further one.
- */
-export function beginCartView() {
-  const noteSeen = beginLookAt('cart');
-  const isInUse = forThisCart();
-  return (rows: Parameters<typeof newestGroup>[0]) => {
-    noteSeen();
-    const { otcid, otcsmid, deviceip } = store.getState().home;
-    const newest = newestGroup(rows);
-    if (isInUse() && newest > Number(otcsmid)) keepCart({ otcid, deviceip, otcsmid: String(newest) });
-  };
 }

@@ -29,17 +29,19 @@ export const keyOf = ({ day, until, ...wanted }: Wanted) =>
 export const newestGroup = (rows: readonly CartItemRecord[]) =>
   Math.max(0, ...rows.map((row) => Number(readText(row, 'a:OTCSMID'))));
 
-/** Whether a cart has a line group for what was wanted that is newer than the given one. */
-export function holdsAdded(rows: readonly CartItemRecord[], wanted: Wanted, after: number) {
+/** What was put into the cart at once. */
+export type LineGroup = { id: string; rows: CartItemRecord[] };
+
+export function groupLines(lines: readonly CartItemRecord[]): LineGroup[] {
   const groups = new Map<string, CartItemRecord[]>();
-  for (const row of rows) {
-    const id = readText(row, 'a:OTCSMID');
-    if (Number(id) > after) groups.set(id, [...(groups.get(id) ?? []), row]);
+  for (const line of lines) {
+    const id = readText(line, 'a:OTCSMID');
+    groups.set(id, [...(groups.get(id) ?? []), line]);
   }
-  return [...groups.values()].some((group) => isFor(wanted, group));
+  return [...groups].map(([id, rows]) => ({ id, rows }));
 }
 
-function isFor({ roomId, lines, day, until, scheduleId }: Wanted, rows: CartItemRecord[]) {
+export function isFor({ roomId, lines, day, until, scheduleId }: Wanted, { rows }: LineGroup) {
   const every = (member: keyof CartItemRecord, isRight: (text: string) => boolean) =>
     rows.every((row) => isRight(readText(row, member)));
   // A stay has a row for each night, all of one rate plan.

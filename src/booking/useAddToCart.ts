@@ -3,6 +3,7 @@ import { useContext, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import { systemAlert } from '../platform/systemAlert';
+import { earlierText } from '../services/settleOnce';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../utils/waiting/useLatestOnly';
 import { type CartView, showAddedCart, startNewCart } from './cart';
@@ -47,14 +48,16 @@ export function useAddToCart(messageOf: (failure: AddFailure) => BookingMessage 
 
     setIsAdding(true);
     const outcome = await addToCart(addition);
-    let isInCart = outcome.kind === 'done';
+    let isInCart = outcome.kind === 'done' || outcome.kind === 'earlier';
     if (outcome.kind === 'unclear') tell({ kind: 'unclear' });
     if (outcome.kind === 'refused') tell(failureOf(outcome.failure));
-    if (outcome.kind === 'done') {
+    if (outcome.kind === 'done' || outcome.kind === 'earlier') {
       const shown = getView && isHere() ? await showAddedCart(outcome.done, getView(), isHere) : 'unseen';
       if (!isStillIn()) return false;
       isInCart = shown !== 'expired';
-      if (shown === 'unseen' && !isHere()) systemAlert(t('booking_text'), t('in_cart_text'));
+      if (outcome.kind === 'earlier' && shown !== 'expired')
+        systemAlert(t('booking_text'), earlierText(t('earlier_in_cart_text')));
+      else if (shown === 'unseen' && !isHere()) systemAlert(t('booking_text'), t('in_cart_text'));
       if (shown === 'expired') {
         startNewCart();
         tell({ kind: 'expired' });

@@ -5,8 +5,8 @@ import { showRefreshedProfile } from '../services/account/memberRecord';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
 import { getErrorMessage, isLostConnection } from '../utils/requests/errorMessage';
-import { currentSignIn, forThisSignIn } from '../utils/waiting/currentSignIn';
-import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
+import { forThisSignIn } from '../utils/waiting/currentSignIn';
+import { inTurn } from '../utils/waiting/inTurn';
 import { pause } from '../utils/waiting/pause';
 import { type Details, detailsOf } from './details';
 import { UPDATE_PROFILE } from './updateProfile';
@@ -17,16 +17,8 @@ type SaveOutcome = { problem?: string; isLost?: boolean };
 const SAVED: SaveOutcome = {};
 const RETRY_DELAY = 500;
 
-/**
- * A request always holds all details. Sent side by side, a late one would bring old values back. The next member
- * doesn't wait for the last one's.
- */
-let turns = { inTurn: oneAfterAnother(), signIn: currentSignIn() };
-
-function turnsOfMember() {
-  if (turns.signIn !== currentSignIn()) turns = { inTurn: oneAfterAnother(), signIn: currentSignIn() };
-  return turns.inTurn;
-}
+/** A request always holds all details. Sent side by side, a late one would bring old values back. */
+const TURN = 'personal details';
 
 export type SaveOptions = {
   /** Names the member by the id of their account too, as the wallet's form does. */
@@ -65,7 +57,7 @@ async function sendTwiceIfLost(changes: Partial<Details>, options: SaveOptions, 
  */
 export function saveDetails(changes: Partial<Details>, options: SaveOptions = {}): Promise<SaveOutcome> {
   const isStillThere = forThisSignIn();
-  return turnsOfMember()(async () => {
+  return inTurn(TURN, async () => {
     if (!isStillThere()) return SAVED;
     const before = store.getState().user.profile;
     try {

@@ -7,104 +7,175 @@ import { type Reply, settleOnce } from './settleOnce';
 
 jest.mock('../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 
+type Send = () => Promise<Reply<string, string>>;
+
+let lists = 0;
+
 /** The other side: a list of what was made, with a connection that can be cut on the way there and back. */
 function service() {
+  lists += 1;
   const made: string[] = [];
   const state = { losesAnswers: 0, isAway: false, refusesSecond: false };
-  return {
-    made,
-    state,
-    async send(): Promise<Reply<string, string>> {
-      if (state.isAway) throw new Error('cut');
-      if (state.refusesSecond && made.length > 0) return { refusal: 'was made before' };
-      made.push(`made ${made.length + 1}`);
-      if (state.losesAnswers > 0) {
-        state.losesAnswers -= 1;
-        throw new Error('lost');
-      }
-      return { done: made[made.length - 1] };
-    },
-    async lookUp(before: number | undefined): Promise<string | undefined> {
-      if (state.isAway) throw new Error('cut');
-      if (before === undefined) throw new Error('nobody knows what was there');
-      return made[before];
-    },
-    recall: async () => made.length,
+  const send: Send = async () => {
+    if (state.isAway) throw new Error('cut');
+    if (state.refusesSecond && made.length > 0) return { refusal: 'was made before' };
+    made.push(`made ${made.length + 1}`);
+    if (state.losesAnswers > 0) {
+      state.losesAnswers -= 1;
+      throw new Error('lost');
+    }
+    return { done: made[made.length - 1] };
   };
+  const traces = {
+    list: `list ${lists}`,
+    read: jest.fn(async () => {
+      if (state.isAway) throw new Error('cut');
+      return [...made];
+    }),
+    idOf: (name: string) => name,
+    rechecks: 2,
+    find: ([name]: string[]) => (name ? { done: name, rows: [name] } : undefined),
+  };
+  /** Gets through and cuts the connection behind it, so that nobody can tell. */
+  const sendAndCut: Send = async () => {
+    state.losesAnswers = 1;
+    return send().finally(() => {
+      state.isAway = true;
+    });
+  };
+  return { made, state, send, sendAndCut, traces };
 }
 
-let keys = 0;
-const keyOf = () => {
-  keys += 1;
-  return `test ${keys}`;
-};
+const neverArrives: Send = async () => Promise.reject(new Error('cut'));
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.mocked(systemAlert).mockClear();
   store.dispatch(UserActions.loginSuccess('1'));
 });
 afterEach(() => jest.useRealTimers());
 
 const settled = async <T>(promise: Promise<T>) => {
-  await jest.advanceTimersByTimeAsync(60_000);
+  await jest.advanceTimersByTimeAsync(90_000);
   return promise;
 };
 
 it('finds a change whose answer was lost, and tells it from an earlier one', async () => {
-  const other = service();
-  other.made.push('an earlier one');
-  other.state.losesAnswers = 1;
-  const outcome = await settled(settleOnce({ key: keyOf(), ...other }));
-  expect(outcome).toEqual({ kind: 'done', done: 'made 2' });
+  const { made, state, send, traces } = service();
+  made.push('an earlier one');
+  state.losesAnswers = 1;
+  expect(await settled(settleOnce({ key: 'a', send, traces }))).toEqual({ kind: 'done', done: 'made 2' });
 });
 
-it('keeps a change open that nobody can tell of, and looks before the next try', async () => {
-  const other = service();
-  const key = keyOf();
-  const goAway = async () => {
-    const reply = other.send();
-    other.state.isAway = true;
-    return reply;
-  };
-  other.state.losesAnswers = 1;
-  expect(await settled(settleOnce({ key, ...other, send: goAway }))).toEqual({ kind: 'unclear' });
-  expect(await settled(settleOnce({ key, ...other }))).toEqual({ kind: 'unclear' });
-  other.state.isAway = false;
-  expect(await settled(settleOnce({ key, ...other }))).toEqual({ kind: 'done', done: 'made 1' });
-  expect(await settled(settleOnce({ key, ...other }))).toEqual({ kind: 'done', done: 'made 2' });
+it('tells of an earlier try that had worked and sends nothing; the next press makes another', async () => {
+  const { made, state, send, sendAndCut, traces } = service();
+  expect(await settled(settleOnce({ key: 'b', send: sendAndCut, traces }))).toEqual({ kind: 'unclear' });
+  expect(await settled(settleOnce({ key: 'b', send, traces }))).toEqual({ kind: 'unclear' });
+  state.isAway = false;
+  const earlier = { kind: 'earlier', done: 'made 1' };
+  expect(await settled(settleOnce({ key: 'b', send, traces }))).toEqual(earlier);
+  expect(made).toHaveLength(1);
+  expect(await settled(settleOnce({ key: 'b', send, traces }))).toEqual({ kind: 'done', done: 'made 2' });
 });
 
-it('lets the next try go ahead when nothing will ever tell of the last one', async () => {
-  const other = service();
-  const key = keyOf();
-  other.state.losesAnswers = 1;
-  const recall = async () => Promise.reject(new Error('cut'));
-  expect(await settled(settleOnce({ key, ...other, recall }))).toEqual({ kind: 'unclear' });
-  expect(await settled(settleOnce({ key, ...other, recall }))).toEqual({ kind: 'done', done: 'made 2' });
+it('is done at once when a code is sent again that had worked', async () => {
+  const { made, state, send, sendAndCut, traces } = service();
+  const lookUp = async () => (await traces.read())[0];
+  expect(await settled(settleOnce({ key: 'code', send: sendAndCut, lookUp }))).toEqual({ kind: 'unclear' });
+  state.isAway = false;
+  expect(await settled(settleOnce({ key: 'code', send, lookUp }))).toEqual({ kind: 'done', done: 'made 1' });
+  expect(made).toHaveLength(1);
 });
 
-it('looks for a change of before the next sign-in, but for one that ends with it', async () => {
-  const other = service();
-  const line = { ...other, send: async () => Promise.reject(new Error('lost')) };
-  const [lasting, ending] = [{ key: keyOf() }, { key: keyOf(), endsWithSignIn: true }];
-  const lookUp = jest.fn().mockRejectedValue(new Error('cut'));
-  for (const change of [lasting, ending])
-    expect(await settled(settleOnce({ ...line, ...change, lookUp }))).toEqual({ kind: 'unclear' });
-  beginNextSignIn();
-  lookUp.mockReset().mockResolvedValue('made before');
-  expect(await settled(settleOnce({ ...other, ...lasting, lookUp }))).toMatchObject({ done: 'made before' });
-  expect(await settled(settleOnce({ ...other, ...ending, lookUp }))).toMatchObject({ done: 'made 1' });
+describe('a proof serves one change', () => {
+  it('when one was never made and another is made beside it', async () => {
+    const { made, send, traces } = service();
+    const hangs: Send = () => new Promise((_, reject) => setTimeout(() => reject(new Error('cut')), 30_000));
+    const both = [
+      settleOnce({ key: 'tea', send: hangs, traces }),
+      settleOnce({ key: 'drink', send, traces }),
+    ];
+    expect(await settled(Promise.all(both))).toMatchObject([{ kind: 'refused' }, { kind: 'done' }]);
+    expect(made).toHaveLength(1);
+  });
+
+  it.each([
+    ['an answer that names it', true],
+    ['an answer that doesn’t', false],
+  ])('when one is open while another is made with %s', async (_, isNamed) => {
+    const { made, state, send, traces } = service();
+    const cut: Send = async () => {
+      state.isAway = true;
+      throw new Error('cut');
+    };
+    expect(await settled(settleOnce({ key: 'tea', send: cut, traces }))).toEqual({ kind: 'unclear' });
+    state.isAway = false;
+    const sendNamed: Send = async () => {
+      const reply = await send();
+      return 'done' in reply && isNamed ? { ...reply, trace: reply.done } : reply;
+    };
+    await settled(settleOnce({ key: 'drink', send: sendNamed, traces }));
+    expect(await settled(settleOnce({ key: 'tea', send, traces }))).toEqual({ kind: 'done', done: 'made 2' });
+    expect(made).toHaveLength(2);
+  });
+
+  it('when both have lost their answers', async () => {
+    const { state, send, sendAndCut, traces } = service();
+    await settled(settleOnce({ key: 'tea', send: sendAndCut, traces }));
+    state.isAway = false;
+    expect(await settled(settleOnce({ key: 'drink', send: neverArrives, traces }))).toMatchObject({
+      kind: 'refused',
+    });
+    expect(await settled(settleOnce({ key: 'tea', send, traces }))).toMatchObject({ kind: 'earlier' });
+  });
+});
+
+it('asks to look for oneself, but only once, when an older one may pass for the change', async () => {
+  const { made, state, send, traces } = service();
+  made.push('an earlier one');
+  state.losesAnswers = 1;
+  traces.read.mockRejectedValueOnce(new Error('cut'));
+  expect(await settled(settleOnce({ key: 'c', send, traces }))).toEqual({ kind: 'unclear' });
+  expect(await settled(settleOnce({ key: 'c', send, traces }))).toEqual({ kind: 'done', done: 'made 3' });
+});
+
+describe('after the next sign-in of the member', () => {
+  it('nobody waits for what is still under way, but it is looked for', async () => {
+    const { made, state, send, traces } = service();
+    state.losesAnswers = 1;
+    const hangs: Send = async () => {
+      await send().catch(() => undefined);
+      return new Promise(() => {});
+    };
+    void settleOnce({ key: 'd', send: hangs, traces });
+    await jest.advanceTimersByTimeAsync(1_000);
+    beginNextSignIn();
+    const again = settleOnce({ key: 'd', send, traces });
+    await jest.advanceTimersByTimeAsync(1_000);
+    expect(await again).toEqual({ kind: 'earlier', done: 'made 1' });
+    expect(made).toHaveLength(1);
+  });
+
+  it('nothing is left of a change that can be made once only', async () => {
+    const lookUp = jest.fn().mockRejectedValue(new Error('cut'));
+    const { send } = service();
+    expect(await settled(settleOnce({ key: 'secret', send: neverArrives, lookUp }))).toEqual({
+      kind: 'unclear',
+    });
+    beginNextSignIn();
+    lookUp.mockClear();
+    expect(await settled(settleOnce({ key: 'secret', send, lookUp }))).toMatchObject({ kind: 'done' });
+    expect(lookUp).not.toHaveBeenCalled();
+  });
 });
 
 it('sends a change again that surely was not made', async () => {
-  const other = service();
-  const key = keyOf();
-  const cut = async () => Promise.reject(new Error('cut'));
-  expect(await settled(settleOnce({ key, ...other, send: cut }))).toEqual({
+  const { send, traces } = service();
+  expect(await settled(settleOnce({ key: 'e', send: neverArrives, traces }))).toEqual({
     kind: 'refused',
     failure: new Error('cut'),
   });
-  expect(await settled(settleOnce({ key, ...other }))).toEqual({ kind: 'done', done: 'made 1' });
+  expect(await settled(settleOnce({ key: 'e', send, traces }))).toEqual({ kind: 'done', done: 'made 1' });
 });
 
 it.each([
@@ -115,38 +186,33 @@ it.each([
     for (const isConnected of states) listener({ isConnected } as NetInfoState);
     return jest.fn();
   });
-  const other = service();
-  other.state.isAway = true;
-  expect(await settled(settleOnce({ key: keyOf(), ...other }))).toMatchObject({ kind });
+  const { state, send, traces } = service();
+  state.isAway = true;
+  expect(await settled(settleOnce({ key: `network ${kind}`, send, traces }))).toMatchObject({ kind });
 });
 
 it('asks again before it believes that a change was not made', async () => {
-  const other = service();
-  other.state.losesAnswers = 1;
-  const lookUp = jest.fn(other.lookUp).mockResolvedValueOnce(undefined);
-  const outcome = await settled(settleOnce({ key: keyOf(), ...other, lookUp, rechecks: 1 }));
-  expect(outcome).toEqual({ kind: 'done', done: 'made 1' });
+  const { state, send, traces } = service();
+  state.losesAnswers = 1;
+  traces.read.mockResolvedValueOnce([]).mockResolvedValueOnce([]);
+  expect(await settled(settleOnce({ key: 'f', send, traces }))).toEqual({ kind: 'done', done: 'made 1' });
 });
 
 it('believes a refusal after a lost answer only when the look-up agrees', async () => {
-  const other = service();
-  const key = keyOf();
-  other.state.losesAnswers = 1;
-  other.state.refusesSecond = true;
-  const lookUp = jest.fn(other.lookUp).mockRejectedValue(new Error('cut'));
-  expect(await settled(settleOnce({ key, ...other, lookUp }))).toEqual({ kind: 'unclear' });
-  // The history that says "no" lags behind the refusal.
-  lookUp.mockReset().mockResolvedValueOnce(undefined).mockImplementation(other.lookUp);
-  expect(await settled(settleOnce({ key, ...other, lookUp }))).toEqual({ kind: 'done', done: 'made 1' });
+  const { state, send, sendAndCut, traces } = service();
+  state.refusesSecond = true;
+  expect(await settled(settleOnce({ key: 'g', send: sendAndCut, traces }))).toEqual({ kind: 'unclear' });
+  state.isAway = false;
+  // The list lags behind the refusal.
+  for (let look = 0; look < 3; look += 1) traces.read.mockResolvedValueOnce([]);
+  expect(await settled(settleOnce({ key: 'g', send, traces }))).toEqual({ kind: 'done', done: 'made 1' });
 });
 
 it('makes a change once that is asked for twice, and tells whoever asked last', async () => {
-  const other = service();
-  const key = keyOf();
-  const both = [settleOnce({ key, ...other }), settleOnce({ key, ...other })];
-  await settled(Promise.all(both));
-  expect(other.made).toHaveLength(1);
-  expect(await Promise.all(both)).toEqual([{ kind: 'dropped' }, { kind: 'done', done: 'made 1' }]);
+  const { made, send, traces } = service();
+  const both = [settleOnce({ key: 'h', send, traces }), settleOnce({ key: 'h', send, traces })];
+  expect(await settled(Promise.all(both))).toEqual([{ kind: 'dropped' }, { kind: 'done', done: 'made 1' }]);
+  expect(made).toHaveLength(1);
 });
 
 it.each([
@@ -155,14 +221,14 @@ it.each([
   ['was refused', 0, false],
 ])('after the end of the session it tells of a change that %s', async (_, ending, isTold) => {
   const notice = { text: 'Look at your history before you pay again.' };
-  const other = service();
-  const send = async (): Promise<Reply<string, string>> => {
+  const { send, traces } = service();
+  const sendAndEnd: Send = async () => {
     beginNextSignIn();
     store.dispatch(UserActions.setSessionExpiredMessage('Your session has expired.'));
     if (ending === 2) throw new Error('lost');
-    return ending === 1 ? other.send() : { refusal: 'expired' };
+    return ending === 1 ? send() : { refusal: 'expired' };
   };
-  jest.mocked(systemAlert).mockClear();
-  expect(await settled(settleOnce({ key: keyOf(), ...other, send, notice }))).toEqual({ kind: 'dropped' });
+  const change = { key: `end ${ending}`, send: sendAndEnd, traces, notice };
+  expect(await settled(settleOnce(change))).toEqual({ kind: 'dropped' });
   expect(jest.mocked(systemAlert).mock.calls).toEqual(isTold ? [['', notice.text]] : []);
 });

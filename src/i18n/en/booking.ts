@@ -48,6 +48,7 @@ export const categoryTexts = {
   cart_empty_desc: 'Your cart is empty',
   cart_empty_cta: 'Plan Your Trip Now',
   in_cart_text: 'What you booked a moment ago is in your cart now.',
+  earlier_in_cart_text: 'What you booked earlier had reached your cart.',
   not_in_cart_text: 'What you booked a moment ago isn’t in your cart.',
   cart_unclear_text:
     'The connection was lost, so we don’t know yet whether your booking is in your cart. Please look there before you book it again.',

@@ -62,6 +62,8 @@ export const ewallet = {
     'No confirmation came, but your transfer may have been made. Please look at your transactions before you send it again.',
   transfer_not_listed:
     'No confirmation came, and your transactions show no such transfer so far. Please look at them again before you send it once more.',
+  earlier_transfer: 'Your earlier transfer of {{amount}} had gone through at {{time}}.',
+  earlier_topup: 'Your earlier top-up of {{amount}} had gone through at {{time}}.',
   payment_unconfirmed:
     'No confirmation came, but your payment may have been made. Please look at your transactions before you pay again.',
   code_unconfirmed:

@@ -49,6 +49,7 @@ export const categoryTexts: typeof en.categoryTexts = {
   cart_empty_desc: '您的购物车是空的',
   cart_empty_cta: '立即计划行程',
   in_cart_text: '您刚才预订的项目已加入购物车。',
+  earlier_in_cart_text: '您之前预订的项目已加入购物车。',
   not_in_cart_text: '您刚才预订的项目未能加入购物车。',
   cart_unclear_text: '网络连接中断，暂时无法确认您的预订是否已加入购物车。再次预订前，请先查看购物车。',
 };

@@ -61,6 +61,8 @@ export const ewallet: typeof en.ewallet = {
   view_transactions: '查看交易记录',
   transfer_unconfirmed: '未收到确认，但您的转账可能已成功。再次转账前，请先查看交易记录。',
   transfer_not_listed: '未收到确认，您的交易记录中也暂无此转账。再次转账前，请再查看一次交易记录。',
+  earlier_transfer: '您之前的{{amount}}转账已于{{time}}成功。',
+  earlier_topup: '您之前的{{amount}}充值已于{{time}}成功。',
   payment_unconfirmed: '未收到确认，但您的付款可能已成功。再次付款前，请先查看交易记录。',
   code_unconfirmed: '未收到确认，但您的充值码可能已生效。请查看交易记录。',
   code_may_be_used: '如果您之前提交过此充值码，充值可能已成功：您的交易记录中有一笔近期充值。',

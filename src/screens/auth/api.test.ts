@@ -1,6 +1,8 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import { REQUEST_OTP } from '../../services/account/oneTimePasswords';
+import { CHANGE_PASSWORD } from '../../services/account/passwords';
 import { CredentialCache } from '../../services/credentialCache';
-import { CHANGE_PASSWORD, REQUEST_OTP, register, requestOtpRegister } from './api';
+import { register, requestOtpRegister } from './api';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const lastFields = () => send.mock.calls.at(-1)?.[1] as Record<string, unknown>;

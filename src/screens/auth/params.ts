@@ -1,6 +1,7 @@
 import type { AccountResponse } from '../../services/account/accountTypes';
-import type { PinAction } from '../ewallet/api';
-import type { FoundCards, OtpRequestResult } from './api';
+import type { FoundCards } from '../../services/account/cards';
+import type { OtpRequestResult } from '../../services/account/oneTimePasswords';
+import type { PinAction } from '../../services/wallet/activation';
 import type { SignUpRequest } from './signUpRequest';
 
 /** The flow that a code belongs to: an action code of the account service, a wallet action or a new contact. */

@@ -1,9 +1,9 @@
 import { AppConfig } from '../../config/appConfig';
 import { refreshPoints } from '../../services/account/session';
 import { engineMember, memberCurrency } from '../../services/engine/engineMember';
+import { UPDATE_SELECTED_EWALLET } from '../../services/wallet/purses';
 import { type RootState, store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
-import { UPDATE_SELECTED_EWALLET } from '../ewallet/api';
 import type { Order } from './checkout/payment';
 
 /** The member's cart, as the engine's cart procedures take it. */

@@ -9,10 +9,10 @@ import { RetryNotice } from '../../components/layout/RetryNotice';
 import { goTo, openAnother } from '../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../navigation/routes';
 import { useParams } from '../../navigation/useParams';
+import { firstComponent, getContentPage } from '../../services/content/contentPage';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
-import { firstComponent, getContentPage } from './api';
 import { createContentStyles } from './contentStyles';
 
 type ShowcaseItem = {

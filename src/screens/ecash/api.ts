@@ -1,30 +1,12 @@
-import { type AdapterParams, type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
-import { CredentialCache } from '../../services/credentialCache';
+import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import { askCasino, cashless } from '../../services/casino';
 import { showFailureDialog } from '../../services/failureDialog';
 import { credentialCrypto } from '../../utils/credentials/credentialCrypto';
 
-/*
- * The casino's cashless system. Its answers hold their fields at the top level, and its amounts are ringgit with
- * decimals, not minor units.
- */
-
-const cashless = new MfpAdapterRequest('cmtsAdapter');
 const books = new MfpAdapterRequest('crintAdapter');
-
-const send = async (adapter: MfpAdapterRequest, procedure: string, fields: AdapterParams) =>
-  adapter.sendRequest(procedure, {
-    ...fields,
-    loginSessionId: await CredentialCache.getLoggedInSessionId(),
-  });
 
 /** Steps of a transfer to a slot machine go through the casino's queue. */
 const QUEUED = { withQueue: 'true' };
-
-export type EcashVerificationResult = AdapterResponse & { isBarred?: unknown };
-
-/** Whether the casino admits the member to the e-cash account. */
-export const GetVerificationService = (cardId: string): Promise<EcashVerificationResult> =>
-  send(cashless, 'verificationService', { cardId });
 
 export type EcashAccountEnquiry = AdapterResponse & {
   minimumTransferAmount?: number | string;
@@ -37,7 +19,7 @@ export type EcashAccountEnquiry = AdapterResponse & {
 };
 
 export const GetAccountEnquiryService = (cardId: string): Promise<EcashAccountEnquiry> =>
-  send(cashless, 'accountEnquiryService', { cardId });
+  askCasino(cashless, 'accountEnquiryService', { cardId });
 
 export type EcashHistoryRow = {
   trxid?: string;
@@ -55,7 +37,7 @@ export type EcashHistoryRow = {
 export const PlayerHistoryTransaction = (
   cardId: string,
 ): Promise<AdapterResponse & { historyTransactions?: EcashHistoryRow[] }> =>
-  send(cashless, 'playerHistoryTransaction', { cardId });
+  askCasino(cashless, 'playerHistoryTransaction', { cardId });
 
 export type EcashQrVerificationResult = AdapterResponse & {
   slotLocationNumber?: string;
@@ -65,7 +47,7 @@ export type EcashQrVerificationResult = AdapterResponse & {
 };
 
 export const ecashQrVerification = (cardId: string, qrString: string): Promise<EcashQrVerificationResult> =>
-  send(cashless, 'ecashQrVerification', { cardId, qrString, ...QUEUED });
+  askCasino(cashless, 'ecashQrVerification', { cardId, qrString, ...QUEUED });
 
 export type EcashRedemptionRegistration = AdapterResponse & {
   transferlimit?: number | string;
@@ -79,7 +61,7 @@ export const redemptionEnquiryAndRegistration = (
   locationCode: string,
   balanceType: string,
 ): Promise<EcashRedemptionRegistration> =>
-  send(cashless, 'redemptionEnquiryAndRegistration', {
+  askCasino(cashless, 'redemptionEnquiryAndRegistration', {
     cardId,
     customerName,
     locationCode,
@@ -91,7 +73,7 @@ export const redemptionEnquiryAndRegistration = (
 export async function VerifyEcashPin(cardId: string, pin: string): Promise<AdapterResponse | undefined> {
   const { code, result } = await credentialCrypto(pin);
   if (code !== 200) return showFailureDialog(result as string) as undefined;
-  return send(cashless, 'verifyEcashPin', { cardId, ecashPin: result.encryptedText });
+  return askCasino(cashless, 'verifyEcashPin', { cardId, ecashPin: result.encryptedText });
 }
 
 type TransferArguments = [
@@ -119,7 +101,7 @@ const transferFields = ([
 
 /** Asks for a registered transfer. Asking for the same one again moves nothing twice. */
 export const redeemAndTransferCredit = (...transfer: TransferArguments) =>
-  send(cashless, 'redeemAndTransferCredit', transferFields(transfer));
+  askCasino(cashless, 'redeemAndTransferCredit', transferFields(transfer));
 
 export type EcashTransferStatus = AdapterResponse & {
   requestInQueue?: unknown;
@@ -133,7 +115,7 @@ export type EcashTransferStatus = AdapterResponse & {
 };
 
 export const getTransferRequestStatus = (...transfer: TransferArguments): Promise<EcashTransferStatus> =>
-  send(cashless, 'getTransferRequestStatus', transferFields(transfer));
+  askCasino(cashless, 'getTransferRequestStatus', transferFields(transfer));
 
 export type EcashFundRegistration = AdapterResponse & {
   transactiontoken?: string;
@@ -146,7 +128,7 @@ export const FundTransactionRegistration = (
   customerName: string,
   topUpAmount: number,
 ): Promise<EcashFundRegistration> =>
-  send(cashless, 'fundTransactionRegistration', { cardId, customerName, topUpAmount });
+  askCasino(cashless, 'fundTransactionRegistration', { cardId, customerName, topUpAmount });
 
 export type EcashTopupResult = AdapterResponse & {
   /** 1: in the float; 2: waits for verification; 0: failed. */
@@ -178,7 +160,7 @@ export const transactionPaymentService = (
   },
   { bankName, error = '', ...payment }: PaymentReport,
 ): Promise<EcashTopupResult> =>
-  send(cashless, 'transactionPaymentService', {
+  askCasino(cashless, 'transactionPaymentService', {
     ...topUp,
     ...payment,
     sBankName: bankName,
@@ -191,7 +173,7 @@ export const updatePaymentStatus = (
   charge: { transactionId: string; referenceNo: string; amount: number; paymentPurpose: 'CMTS' },
   { bankName, error = '', ...payment }: PaymentReport,
 ) =>
-  send(books, 'updatePaymentStatus', {
+  askCasino(books, 'updatePaymentStatus', {
     ...charge,
     ...payment,
     s_bankname: bankName,

@@ -1,8 +1,9 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { setItem } from '../../platform/storage/vault';
+import { refreshPurses } from '../../services/wallet/purses';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { store } from '../../store/store';
-import { GetTransactionByQRwithPIN, GetWalletHistory, refreshPurses, TransferFund } from './api';
+import { GetTransactionByQRwithPIN, GetWalletHistory, TransferFund } from './api';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 

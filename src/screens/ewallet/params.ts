@@ -1,7 +1,8 @@
+import type { PurseId } from '../../services/wallet/client';
 import type { WalletPurse } from '../../store/ewalletSlice';
 import type { CustomerDetails } from '../../store/userSlice';
 import type { OtpAction } from '../auth/params';
-import type { EwalletUser, PurseId } from './api';
+import type { EwalletUser } from './api';
 import type { TransactionAnswer } from './receipt/readReceipt';
 
 export type EwalletReceiptParams = {

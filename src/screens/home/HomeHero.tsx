@@ -3,11 +3,11 @@ import { Image, Pressable, View } from 'react-native';
 import { inLanguage } from '../../i18n/i18n';
 import { openInItsTab } from '../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../navigation/routes';
+import { UPDATE_SELECTED_EWALLET } from '../../services/wallet/purses';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { isTrue } from '../../utils/isTrue';
-import { UPDATE_SELECTED_EWALLET } from '../ewallet/api';
 import { CardSlider } from './cards/CardSlider';
 import { createHomeStyles, useHeroRoom } from './homeStyles';
 

@@ -1,4 +1,4 @@
-import { type ContentPage, firstComponent } from '../content/api';
+import { type ContentPage, firstComponent } from '../../services/content/contentPage';
 
 /** An entry of the tile grids. `type` tells where it leads. */
 export type HomeTile = {

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { inLanguage } from '../../i18n/i18n';
+import { getContentPage } from '../../services/content/contentPage';
 import { useAppSelector } from '../../store/hooks';
-import { getContentPage } from '../content/api';
 import { type HomePage, readHomePage } from './homePage';
 
 /** The front page in the shown language. A page that is shown stays until the next one has arrived. */

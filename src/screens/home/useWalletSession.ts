@@ -2,18 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { showFailureDialog } from '../../services/failureDialog';
+import { ewalletErrorText } from '../../services/wallet/client';
+import { UPDATE_EWALLET_LIST, UPDATE_SELECTED_EWALLET } from '../../services/wallet/purses';
+import { openWalletSession } from '../../services/wallet/walletSession';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
 import { toPurses } from '../../utils/money/purses';
 import { plainText } from '../../utils/text/plainText';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
-import {
-  ewalletErrorText,
-  openWalletSession,
-  UPDATE_EWALLET_LIST,
-  UPDATE_SELECTED_EWALLET,
-} from '../ewallet/api';
 
 const ACTIVATED = 2;
 

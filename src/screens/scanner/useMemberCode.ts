@@ -4,12 +4,12 @@ import { goBack } from '../../navigation/goTo';
 import { systemAlert } from '../../platform/systemAlert';
 import { engineMember } from '../../services/engine/engineMember';
 import { ensureEngineSession } from '../../services/engine/engineSession';
+import { QrScan, RemoteSlotClockIn } from '../../services/memberCodes';
 import { useAppSelector } from '../../store/hooks';
 import { store } from '../../store/store';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
-import { QrScan, RemoteSlotClockIn } from '../membership/api';
 import type { Reading } from './reading';
 
 /** Signs the member in at the kiosk, or clocks in at the slot machine, whose code was read. */

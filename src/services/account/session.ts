@@ -174,3 +174,11 @@ export const setSessionExpiredMessage = (dispatch: Dispatch, message = '') =>
 
 export const SET_LOGIN_EXPIRED = (dispatch: Dispatch) =>
   void dispatch(UserActions.loginFailure('expired', false));
+
+/** For services that know nothing of the app's sessions: their operations ask first. A refusal is what it fails with. */
+export async function checkLoginSession() {
+  const sessionId = await CredentialCache.getLoggedInSessionId();
+  const answer = await accountAdapter.sendRequest('retrieveSessionInfo', { sessionId });
+  if (!isTrue(answer.success)) return Promise.reject(answer);
+  return sessionId;
+}

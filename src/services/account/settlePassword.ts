@@ -1,6 +1,7 @@
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import { isTrue } from '../../utils/isTrue';
-import { type Reply, settleOnce } from '../settleOnce';
+import { whenSignInEnds } from '../../utils/waiting/currentSignIn';
+import { type Reply, sendOrFind, settleOnce } from '../settleOnce';
 
 type PasswordChange = {
   kind: string;
@@ -12,18 +13,26 @@ type PasswordChange = {
   checksRefusals?: boolean;
 };
 
+/** Passwords whose change has no answer yet. None is kept after the next sign-in, which tells by itself. */
+const unsettled = new Map<string, string>();
+
 /** Sets a new password. "Done" names the one that the account has now: perhaps that of an earlier try. */
-export const settlePassword = ({ kind, password, send, holds, checksRefusals }: PasswordChange) =>
-  settleOnce({
+export async function settlePassword({ kind, password, send, holds, checksRefusals }: PasswordChange) {
+  const first = unsettled.get(kind) ?? password;
+  unsettled.set(kind, first);
+  whenSignInEnds(() => unsettled.delete(kind));
+  const lookUp = async () => {
+    for (const sent of new Set([first, password])) if (await holds(sent)) return sent;
+  };
+  const change = async (): Promise<Reply<string, AdapterResponse | undefined>> => {
+    const answer = await send();
+    return isTrue(answer?.success) ? { done: password } : { refusal: answer };
+  };
+  const outcome = await settleOnce({
     key: `${kind} password`,
-    recall: async () => password,
-    send: async (): Promise<Reply<string, AdapterResponse | undefined>> => {
-      const answer = await send();
-      return isTrue(answer?.success) ? { done: password } : { refusal: answer };
-    },
-    lookUp: async (first = password) => {
-      for (const sent of new Set([first, password])) if (await holds(sent)) return sent;
-    },
-    checksRefusals,
-    endsWithSignIn: true,
+    send: checksRefusals ? () => sendOrFind(change, lookUp) : change,
+    lookUp,
   });
+  if (outcome.kind !== 'unclear') unsettled.delete(kind);
+  return outcome;
+}

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { type PinAction, RequestOTP } from '../../../services/wallet/activation';
+import { ewalletErrorText } from '../../../services/wallet/client';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { ewalletErrorText, type PinAction, RequestOTP } from '../../ewallet/api';
 
 const CHANNELS = { mobile: 'SMS', email: 'EMAIL' } as const;
 

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
+import { ewalletErrorText } from '../../../services/wallet/client';
+import { openWalletSession } from '../../../services/wallet/walletSession';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { ewalletErrorText, openWalletSession } from '../../ewallet/api';
 
 export type Contacts = { email: string; mobile: string };
 

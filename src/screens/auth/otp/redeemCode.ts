@@ -1,13 +1,19 @@
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import { type Outcome, settleOnce } from '../../../services/settleOnce';
+import { type Outcome, type Reply, sendOrFind, settleOnce } from '../../../services/settleOnce';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
+
+type Redemption<Done> = {
+  key: string;
+  send: () => Promise<Reply<Done, AdapterResponse>>;
+  lookUp: () => Promise<Done | undefined>;
+};
 
 /**
  * What a one-time code has led to, or the words of a refusal; nothing when the member has gone. It fails while nobody
  * can tell: the next try finds out.
  */
-export async function redeemCode<Done>(change: Parameters<typeof settleOnce<Done, AdapterResponse>>[0]) {
-  return readRedemption(await settleOnce(change));
+export async function redeemCode<Done>({ key, send, lookUp }: Redemption<Done>) {
+  return readRedemption(await settleOnce({ key, send: () => sendOrFind(send, lookUp), lookUp }));
 }
 
 export function readRedemption<Done>(outcome: Outcome<Done, AdapterResponse>) {

@@ -1,7 +1,9 @@
+import { REQUEST_OTP } from '../../../services/account/oneTimePasswords';
+import { type PinAction, RequestOTP } from '../../../services/wallet/activation';
+import { ewalletErrorText } from '../../../services/wallet/client';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { ewalletErrorText, type PinAction, RequestOTP } from '../../ewallet/api';
-import { REQUEST_OTP, requestOtpRegister } from '../api';
+import { requestOtpRegister } from '../api';
 import type { CodeRequest, OtpScreenParams } from '../params';
 import type { SignUpRequest } from '../signUpRequest';
 

@@ -3,7 +3,9 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { goTo, goToFirst } from '../../../navigation/goTo';
 import { AUTH_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
 import type { AccountProfile, AccountResponse } from '../../../services/account/accountTypes';
+import { DUPLICATE_CONTACT, LINK_CARDS } from '../../../services/account/cards';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
+import { ACTIVE_CONTACT, verifyOtpChgPwd } from '../../../services/account/oneTimePasswords';
 import { retrieveMemberInfo } from '../../../services/account/session';
 import { UPDATE_EMAIL, UPDATE_MOBILE, UPDATE_PROFILE_INFO } from '../../../services/account/storeUpdates';
 import { AppAnalytics } from '../../../services/analytics';
@@ -13,7 +15,6 @@ import { CHANGE_PASSWORD_TYPE } from '../../../utils/credentials/changePasswordT
 import { isTrue } from '../../../utils/isTrue';
 import { isVerified, VERIFIED } from '../../../utils/member/verified';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { ACTIVE_CONTACT, DUPLICATE_CONTACT, LINK_CARDS, verifyOtpChgPwd } from '../api';
 import type { OtpAction, OtpScreenParams } from '../params';
 import { registerOnce, showSignedUp } from '../signUp/registerOnce';
 import type { SignUpRequest } from '../signUpRequest';
@@ -98,7 +99,6 @@ const linkCard: Verify = async ({ params, code, readUser, dispatch }) => {
       const record = await recordIf(({ linkedKRX }) => isTrue(linkedKRX) && !isTrue(user.profile?.linkedKRX));
       return record && linkedAnswer(record, { email, mobile });
     },
-    checksRefusals: true,
   });
   if (!redeemed?.done) return redeemed?.refusal;
   const answer = redeemed.done;
@@ -130,7 +130,6 @@ const changeContact: Verify = async ({ params, code, readUser, dispatch, isOpen 
       return isTrue(answer.success) ? { done: true } : { refusal: answer };
     },
     lookUp: async () => (await recordIf(isStored)) && true,
-    checksRefusals: true,
   });
   if (!redeemed?.done) return redeemed?.refusal;
   // Personal details may have been saved meanwhile.

@@ -4,12 +4,12 @@ import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
+import { type OtpRequestResult, REQUEST_OTP } from '../../../services/account/oneTimePasswords';
 import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
 import { AppAnalytics } from '../../../services/analytics';
 import { isTrue } from '../../../utils/isTrue';
 import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { type OtpRequestResult, REQUEST_OTP } from '../api';
 import { codeRequestOf, EMPTY_FORM, type ForgotPasswordForm, isComplete } from './forgotPasswordForm';
 
 const { resetPassword: action } = AppConfig.otpActionTypes;

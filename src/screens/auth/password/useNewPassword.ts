@@ -4,13 +4,13 @@ import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { systemAlert } from '../../../platform/systemAlert';
+import { CHANGE_PASSWORD } from '../../../services/account/passwords';
 import { opensAccount, signInContact } from '../../../services/account/session';
 import { settlePassword } from '../../../services/account/settlePassword';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidEnhancedPassword } from '../../../utils/text/validation';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { CHANGE_PASSWORD } from '../api';
 
 export function useNewPassword() {
   const { t } = useTranslation();

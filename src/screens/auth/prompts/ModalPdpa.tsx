@@ -7,6 +7,7 @@ import { Spinner } from '../../../components/layout/Spinner';
 import { AppConfig } from '../../../config/appConfig';
 import { inLanguage } from '../../../i18n/i18n';
 import { openLink } from '../../../platform/links/openLink';
+import { ACCEPT_PDPA } from '../../../services/account/memberDetails';
 import { useContentAddresses } from '../../../services/content/useContentAddresses';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch } from '../../../store/hooks';
@@ -15,7 +16,6 @@ import type { Theme } from '../../../theme/theme';
 import { componentLabelID } from '../../../utils/automationId';
 import { isTrue } from '../../../utils/isTrue';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { ACCEPT_PDPA } from '../api';
 
 interface ModalPdpaProps {
   /** The account system holds the consent. */

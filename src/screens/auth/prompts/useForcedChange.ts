@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
+import { CHANGE_PASSWORD } from '../../../services/account/passwords';
 import {
   opensAccount,
   retrieveMemberInfo,
@@ -16,7 +17,6 @@ import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidEnhancedPassword } from '../../../utils/text/validation';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { CHANGE_PASSWORD } from '../api';
 import { isPasswordOwed } from './promptQueue';
 
 /** The change takes what the member's record owes, so the record tells whether it was made. */

@@ -3,11 +3,12 @@ import { useTranslation } from 'react-i18next';
 import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
+import type { OtpRequestResult } from '../../../services/account/oneTimePasswords';
 import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { type OtpRequestResult, requestOtpRegister } from '../api';
+import { requestOtpRegister } from '../api';
 import type { SignUpRequest } from '../signUpRequest';
 import { showSignedUp, wasRegistered } from './registerOnce';
 

@@ -4,6 +4,7 @@ import { useLostConnection } from '../../../components/dialogs/useLostConnection
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { UPGRADE_TO_KRX } from '../../../services/account/cards';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { retrieveMemberInfo } from '../../../services/account/session';
 import { useAppDispatch } from '../../../store/hooks';
@@ -12,7 +13,6 @@ import { checkMemberType, MEMBER_TYPE } from '../../../utils/member/memberType';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { UPGRADE_TO_KRX } from '../api';
 
 /** Gives an online account a rewards card. */
 export function useUpgrade(screen?: string) {

@@ -3,11 +3,11 @@ import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import * as navigation from '../../../navigation/goTo';
+import { CancelCustomerQrCode, GetCustomerQr } from '../../../services/memberCodes';
 import { createStore } from '../../../store/store';
-import { CancelCustomerQrCode, GetCustomerQr } from '../../membership/api';
 import { useTableCode } from './useTableCode';
 
-jest.mock('../../membership/api', () => ({
+jest.mock('../../../services/memberCodes', () => ({
   GetCustomerQr: jest.fn(async () => ({ success: true, QRClkInCode: 'A', expiresIn: '30' })),
   CancelCustomerQrCode: jest.fn(async () => ({})),
 }));

@@ -5,10 +5,10 @@ import { goBack } from '../../../navigation/goTo';
 import { useLeavingForeground } from '../../../platform/device/useLeavingForeground';
 import { getItem } from '../../../platform/storage/plainStorage';
 import { systemAlert } from '../../../platform/systemAlert';
+import { CancelCustomerQrCode, GetCustomerQr } from '../../../services/memberCodes';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { CancelCustomerQrCode, GetCustomerQr } from '../../membership/api';
 import { useBrokenCall } from '../useBrokenCall';
 import { useCashMember } from '../useCashMember';
 

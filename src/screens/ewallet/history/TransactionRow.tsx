@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { EwalletTransaction } from '../../../services/wallet/client';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import type { EwalletTransaction } from '../api';
 import { tellTransaction } from './transactionRows';
 
 export function TransactionRow({ transaction }: { transaction: EwalletTransaction }) {

@@ -1,4 +1,4 @@
-import type { EwalletTransaction } from '../api';
+import type { EwalletTransaction } from '../../../services/wallet/client';
 import { periodBounds } from './periods';
 import { addPage, groupByDay, tellTransaction } from './transactionRows';
 

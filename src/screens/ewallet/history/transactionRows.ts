@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import type { EwalletTransaction } from '../../../services/wallet/client';
 import { fromCents } from '../../../utils/money/amounts';
 import { PURSES } from '../../../utils/money/purses';
-import type { EwalletTransaction } from '../api';
 
 type DayGroup = { title: string; data: EwalletTransaction[] };
 

@@ -3,15 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { AppConfig } from '../../../config/appConfig';
 import { systemAlert } from '../../../platform/systemAlert';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,
-  GetWalletHistory,
   isDelivered,
   type PurseId,
-} from '../api';
-import { noteSeen } from './findTransaction';
+} from '../../../services/wallet/client';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { GetWalletHistory } from '../api';
 import { periodBounds } from './periods';
 import { addPage } from './transactionRows';
 
@@ -42,7 +41,6 @@ export function useHistory() {
       if (!isCurrent()) return;
       if (!answer.error && isDelivered(answer)) {
         cursor.current = answer.cursor ?? '';
-        for (const { id } of addPage([], answer.items)) noteSeen(id);
         setRows((kept) => addPage(kept, answer.items));
         return setStatus('ready');
       }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
+import type { EwalletTransaction, PurseId } from '../../../services/wallet/client';
 import { pause } from '../../../utils/waiting/pause';
-import type { PurseId } from '../api';
-import { type HistoryBefore, readHistory } from './findTransaction';
+import { readHistory } from './walletTraces';
 
 /** Nobody waits longer to pay because of the history. */
 const PATIENCE = 1000;
@@ -11,10 +11,10 @@ const PATIENCE = 1000;
  * again before a second try there.
  */
 export function useHistoryBefore(purse: PurseId) {
-  const readAhead = useRef<Promise<string[] | undefined>>(undefined);
+  const readAhead = useRef<Promise<Set<string> | undefined>>(undefined);
   const readIds = () =>
     readHistory(purse, new Date()).then(
-      (rows) => rows.map(({ id }) => id),
+      (rows) => new Set(rows.map(({ id }) => id)),
       () => undefined,
     );
 
@@ -23,11 +23,12 @@ export function useHistoryBefore(purse: PurseId) {
     readAhead.current = readIds();
   }, []);
 
-  return async (): Promise<HistoryBefore> => {
-    const start = new Date();
+  return async () => {
     const ahead = readAhead.current;
     readAhead.current = undefined;
-    const ids = async () => (await ahead) ?? readIds();
-    return { start, ids: (await Promise.race([ids(), pause(PATIENCE)])) ?? undefined };
+    const readNow = async () => (await ahead) ?? readIds();
+    const ids = await Promise.race([readNow(), pause(PATIENCE)]);
+    if (!ids) throw new Error('The history wasn’t read in time');
+    return ({ id }: EwalletTransaction) => ids.has(id);
   };
 }

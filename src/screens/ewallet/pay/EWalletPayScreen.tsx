@@ -5,9 +5,9 @@ import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { goTo } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { refreshPurses } from '../../../services/wallet/purses';
 import { useAppDispatch } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
-import { refreshPurses } from '../api';
 import { PaymentCodePage } from './PaymentCodePage';
 import { usePaymentCode } from './usePaymentCode';
 

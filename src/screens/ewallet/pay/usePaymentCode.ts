@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useLeavingForeground } from '../../../platform/device/useLeavingForeground';
-import { timeLeftUntil } from '../../../utils/dates/timeLeft';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletResponse,
   type EwalletTransaction,
   ewalletErrorText,
-  GetTransactionByQR,
   isDelivered,
-} from '../api';
+} from '../../../services/wallet/client';
+import { timeLeftUntil } from '../../../utils/dates/timeLeft';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { GetTransactionByQR } from '../api';
 import { CODE_SECONDS, customQRCode } from './customQRCode';
 import { useWalletKeys } from './useWalletKeys';
 

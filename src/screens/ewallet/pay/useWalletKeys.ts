@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { openWalletSession } from '../../../services/wallet/walletSession';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { openWalletSession } from '../api';
 
 /** The keys of the member's codes. Whoever comes before the wallet session has brought them has it opened. */
 export function useWalletKeys() {

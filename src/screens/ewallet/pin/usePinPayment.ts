@@ -6,17 +6,12 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { settleOnce } from '../../../services/settleOnce';
+import { ewalletErrorText, isDelivered, readReply } from '../../../services/wallet/client';
+import { refreshPurses } from '../../../services/wallet/purses';
 import { useAppDispatch } from '../../../store/hooks';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import {
-  ewalletErrorText,
-  GetTransactionByQR,
-  GetTransactionByQRwithPIN,
-  isDelivered,
-  readReply,
-  refreshPurses,
-} from '../api';
+import { GetTransactionByQR, GetTransactionByQRwithPIN } from '../api';
 import { useHistoryHint } from '../history/useHistoryHint';
 
 /** The payment that was made with a code; nothing while it waits for its PIN. */

@@ -11,11 +11,11 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { retrieveMemberInfo } from '../../../services/account/session';
 import { AppAnalytics } from '../../../services/analytics';
+import { PRE_ACTIVATE_EWALLET } from '../../../services/wallet/activation';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { PRE_ACTIVATE_EWALLET } from '../../auth/api';
 
 const { activeEwallet } = AppConfig.otpActionTypes;
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +9,6 @@ import { shareReceipt } from '../../../services/shareReceipt';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
-import { noteSeen } from '../history/findTransaction';
 import { Receipt } from './Receipt';
 import { readReceipt } from './readReceipt';
 
@@ -20,7 +19,6 @@ export function EWalletReceiptScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const { result, typeEwallet } = useParams('ewallet-receipt-screen');
   const [receipt] = useState(() => readReceipt(result));
-  useEffect(() => noteSeen(receipt.reference), [receipt]);
   const picture = useRef<View>(null);
 
   return (

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import type { TextKey } from '../../../i18n/textKeys';
+import type { EwalletTransaction } from '../../../services/wallet/client';
+import { failureReason } from '../../../services/wallet/client';
 import { showAmount } from '../../../utils/money/amounts';
-import type { EwalletTransaction, TransferResult } from '../api';
-import { failureReason } from '../api';
+import type { TransferResult } from '../api';
 
 /** What a receipt is made of: the answer of whichever call ended the transaction. */
 export type TransactionAnswer = { item?: EwalletTransaction | TransferResult };

@@ -10,12 +10,12 @@ import { goToFirst, navigationRef } from '../../../navigation/goTo';
 import type { ParamsOf } from '../../../navigation/params';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { settleOnce } from '../../../services/settleOnce';
+import { ACTIVATE_EWALLET, RegisterPaymentPIN } from '../../../services/wallet/activation';
+import { ewalletErrorText, isDelivered, readReply } from '../../../services/wallet/client';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { ACTIVATE_EWALLET } from '../../auth/api';
-import { ewalletErrorText, isDelivered, mayHaveArrived, RegisterPaymentPIN, readReply } from '../api';
 
 /** This page and the one that took the code. */
 const WAY_TO_NEW_CODE = 2;
@@ -75,8 +75,6 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
       send: register,
       // A code works once: the refusal of a second try may mean that the first one has worked.
       lookUp: async () => ('done' in (await register()) ? 'set' : 'unsure'),
-      mayHaveArrived,
-      endsWithSignIn: true,
     });
     if (outcome.kind === 'done') {
       if (outcome.done === 'set') registered.current = pin;

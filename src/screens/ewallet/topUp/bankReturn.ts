@@ -1,4 +1,4 @@
-import type { EwalletTransaction } from '../api';
+import type { EwalletTransaction } from '../../../services/wallet/client';
 
 /** The bank's page has come to its end, with or without a readable result. */
 type BankReturn = { transaction?: EwalletTransaction };

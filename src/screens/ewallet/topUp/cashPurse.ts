@@ -1,7 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import type { EwalletTransaction } from '../../../services/wallet/client';
+import { UPDATE_EWALLET_LIST, UPDATE_SELECTED_EWALLET } from '../../../services/wallet/purses';
 import { store } from '../../../store/store';
 import { toPurses } from '../../../utils/money/purses';
-import { type EwalletTransaction, UPDATE_EWALLET_LIST, UPDATE_SELECTED_EWALLET } from '../api';
 
 /** Shows what the cash purse holds since a top-up, and selects it. Some top-ups don't tell. */
 export function showToppedUpPurse(

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { EwalletTransaction } from '../api';
+import type { EwalletTransaction } from '../../../services/wallet/client';
 import { readBankReturn } from './bankReturn';
 
 /** The bank's page, on which the member pays. */

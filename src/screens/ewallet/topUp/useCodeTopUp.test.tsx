@@ -2,7 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { systemAlert } from '../../../platform/systemAlert';
-import { noteSeen } from '../history/findTransaction';
+import { store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
 import { useCodeTopUp } from './useCodeTopUp';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
@@ -59,9 +60,14 @@ const receipts = () =>
     .mock.calls.map(([, params]) => (params as { result: { item: { id: string } } }).result.item.id);
 const lastWords = () => jest.mocked(systemAlert).mock.lastCall?.[1];
 
+/** Each test has a member of its own: what proved one top-up proves no other. */
+let members = 0;
+
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  members += 1;
+  store.dispatch(UserActions.loginSuccess(`${members}`));
   codes = ['1111222233334444'];
   history = [topUp('earlier')];
   spoil = undefined;
@@ -97,7 +103,6 @@ it('doesn’t take the top-up of another code for that of one without an answer'
   isHistoryAway = false;
   await redeem('1111222233334444');
   expect(receipts()).toEqual(['by 1111222233334444']);
-  noteSeen('by 1111222233334444');
 
   jest.mocked(endOnHomePage).mockClear();
   await redeem('9999888877776666');

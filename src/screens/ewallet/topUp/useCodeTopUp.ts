@@ -8,20 +8,15 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { settleOnce } from '../../../services/settleOnce';
+import { type EwalletTransaction, ewalletErrorText, readTransaction } from '../../../services/wallet/client';
+import { refreshPurses } from '../../../services/wallet/purses';
 import { store } from '../../../store/store';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import {
-  type EwalletTransaction,
-  ewalletErrorText,
-  mayHaveArrived,
-  PinTopup,
-  readReply,
-  refreshPurses,
-} from '../api';
-import { findTransaction, type HistoryBefore, readHistory } from '../history/findTransaction';
+import { PinTopup } from '../api';
 import { useHistoryBefore } from '../history/useHistoryBefore';
 import { useHistoryHint } from '../history/useHistoryHint';
+import { readHistory, tellEarlierTransaction, walletTraces } from '../history/walletTraces';
 
 const CODE_LENGTH = 16;
 
@@ -49,24 +44,25 @@ export function useCodeTopUp() {
     setIsBusy(true);
     const outcome = await settleOnce({
       key: `top-up code ${code}`,
-      recall,
       async send() {
         const answer = await PinTopup(code);
-        return readReply(answer, answer.item);
+        return readTransaction(answer, answer.item);
       },
-      lookUp: (before?: HistoryBefore) => findTransaction({ purse: 'SLCC', isAlike }, before),
-      rechecks: 2,
-      mayHaveArrived,
+      traces: walletTraces({ purse: 'SLCC', recall, isAlike }),
       notice: { text: t('ewallet.code_unconfirmed') },
     });
-    if (outcome.kind === 'done' && outcome.done !== 'unsure') {
+    if (outcome.kind === 'done') {
       refreshPurses(store.dispatch, outcome.done);
       return endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, {
         result: { item: outcome.done },
         typeEwallet: 'SLCC',
       });
     }
-    if (outcome.kind === 'done' || outcome.kind === 'unclear') hintAtHistory('ewallet.code_unconfirmed');
+    if (outcome.kind === 'earlier') {
+      refreshPurses(store.dispatch, outcome.done);
+      tellEarlierTransaction('ewallet.earlier_topup', outcome.done);
+    }
+    if (outcome.kind === 'unclear') hintAtHistory('ewallet.code_unconfirmed');
     if (outcome.kind === 'refused' && isHere()) {
       const { failure } = outcome;
       if (failure instanceof Error) tellFailure(failure, redeem);

@@ -11,11 +11,12 @@ import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { systemAlert } from '../../../platform/systemAlert';
 import { showFailureDialog } from '../../../services/failureDialog';
+import { ewalletErrorText, isDelivered } from '../../../services/wallet/client';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { ewalletErrorText, GetFriendById, isDelivered } from '../api';
+import { GetFriendById } from '../api';
 import { useWalletKeys } from '../pay/useWalletKeys';
 import { WalletPage } from '../WalletPage';
 

@@ -3,15 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { readContacts } from '../../../platform/device/contacts';
+import { type EwalletResponse, ewalletErrorText, isDelivered } from '../../../services/wallet/client';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import {
-  type EwalletResponse,
-  type EwalletUser,
-  ewalletErrorText,
-  GetFriend,
-  GetRecentTransferUser,
-  isDelivered,
-} from '../api';
+import { type EwalletUser, GetFriend, GetRecentTransferUser } from '../api';
 import { numbersOf, usersNamed } from './recipients';
 
 const RATIONALE = { title: 'Contacts', message: 'This app would like to view your contacts.' };

@@ -7,7 +7,6 @@ import { EwalletActions } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
 import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
-import { useHistory } from '../history/useHistory';
 import { useTransfer } from './useTransfer';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
@@ -153,7 +152,7 @@ it('looks before it sends again, though the page was opened anew', async () => {
   history = [transfer('T1')];
   const first = await open();
   answerTransfer = () => {
-    history.unshift(transfer('T2'));
+    history.unshift(transfer('T2', { transactedAt: '2025-12-24T18:02:00' }));
     answerHistory = () => NO_ANSWER;
     return NO_ANSWER;
   };
@@ -163,24 +162,15 @@ it('looks before it sends again, though the page was opened anew', async () => {
   first.unmount();
 
   answerHistory = () => ({ items: [...history] });
-  await sendMoney(await open());
-  expect(timesSent()).toBe(1);
-  expect(receipts()).toEqual([expect.objectContaining({ id: 'T2' })]);
-});
-
-it('sends as much again once the history has shown the transfer that had no answer', async () => {
   const page = await open();
-  answerTransfer = () => {
-    history.unshift(transfer('T2', { transactedAt: '2026-12-25T08:00:00Z' }));
-    answerHistory = () => NO_ANSWER;
-    return NO_ANSWER;
-  };
   await sendMoney(page);
-  expect(lastWords()).toMatch(MAY_BE_MADE);
+  expect(timesSent()).toBe(1);
+  expect(receipts()).toEqual([]);
+  expect(lastWords()).toBe(
+    'Your earlier transfer of RM 10.29 had gone through at 24 Dec 2025, 6:02 pm. Nothing has been sent now.',
+  );
+  expect(store.getState().ewallet.ewallet?.[0].amount).toBe('9.71');
 
-  answerHistory = () => ({ items: [...history] });
-  renderHook(useHistory);
-  await act(async () => {});
   const further = transfer('T3');
   answerTransfer = makes(further, { item: { transaction: further } });
   await sendMoney(page);

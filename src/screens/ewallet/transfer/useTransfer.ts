@@ -3,21 +3,21 @@ import { useTranslation } from 'react-i18next';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { settleOnce } from '../../../services/settleOnce';
-import { useAppDispatch } from '../../../store/hooks';
-import { toCents } from '../../../utils/money/amounts';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   type EwalletTransaction,
   ewalletErrorText,
-  mayHaveArrived,
   type PurseId,
-  readReply,
-  refreshPurses,
-  TransferFund,
-} from '../api';
-import { findTransaction, type HistoryBefore } from '../history/findTransaction';
+  readTransaction,
+} from '../../../services/wallet/client';
+import { refreshPurses } from '../../../services/wallet/purses';
+import { useAppDispatch } from '../../../store/hooks';
+import { toCents } from '../../../utils/money/amounts';
+import { mayHaveArrived } from '../../../utils/requests/inVain';
+import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { TransferFund } from '../api';
 import { useHistoryBefore } from '../history/useHistoryBefore';
 import { useHistoryHint } from '../history/useHistoryHint';
+import { tellEarlierTransaction, walletTraces } from '../history/walletTraces';
 import type { TransferOrder } from '../params';
 
 type Tell = {
@@ -51,29 +51,27 @@ export function useTransfer(purse: PurseId, tell: Tell) {
     setIsBusy(true);
     const outcome = await settleOnce({
       key: `transfer ${amount} ${purse} ${id}`,
-      recall,
       async send() {
         const answer = await TransferFund(id, amount, purse, pin);
-        return readReply(answer, answer.item?.transaction);
+        return readTransaction(answer, answer.item?.transaction);
       },
-      lookUp: (before?: HistoryBefore) =>
-        findTransaction(
-          {
-            purse,
-            isAlike: ({ type, total, orders }) =>
-              type === 'TRANSFER' && total === amount && orders?.[0]?.option !== 'DEBIT',
-            // The member may have sent as much to somebody else, with another phone perhaps.
-            isIt: ({ recipientName }) => !recipientName || !name || recipientName === name,
-          },
-          before,
-        ),
-      rechecks: 2,
-      mayHaveArrived,
+      traces: walletTraces({
+        purse,
+        recall,
+        isAlike: ({ type, total, orders }) =>
+          type === 'TRANSFER' && total === amount && orders?.[0]?.option !== 'DEBIT',
+        // The member may have sent as much to somebody else, with another phone perhaps.
+        isIt: ({ recipientName }) => !recipientName || !name || recipientName === name,
+      }),
       notice: { text: t('ewallet.transfer_unconfirmed') },
     });
     // Money may have gone, so this is told even to a member who has left the page meanwhile.
-    if (outcome.kind === 'done' && outcome.done !== 'unsure') return showReceipt(outcome.done, pin);
-    if (outcome.kind === 'done' || outcome.kind === 'unclear') hintAtHistory('ewallet.transfer_unconfirmed');
+    if (outcome.kind === 'done') return showReceipt(outcome.done, pin);
+    if (outcome.kind === 'earlier') {
+      refreshPurses(dispatch, outcome.done);
+      tellEarlierTransaction('ewallet.earlier_transfer', outcome.done);
+    }
+    if (outcome.kind === 'unclear') hintAtHistory('ewallet.transfer_unconfirmed');
     if (outcome.kind === 'refused') {
       const { failure } = outcome;
       if (mayHaveArrived(failure)) hintAtHistory('ewallet.transfer_not_listed');

@@ -4,12 +4,12 @@ import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { GetVerificationService } from '../../../services/casino';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppSelector } from '../../../store/hooks';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { GetVerificationService } from '../../ecash/api';
 
 /** The way into the casino's e-cash account, which the casino may bar. */
 export function useEcashAccount() {

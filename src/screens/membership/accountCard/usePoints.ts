@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useReturnToForeground } from '../../../platform/device/useReturnToForeground';
+import { GET_MEMBER_POINT_DETAILS } from '../../../services/account/memberDetails';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { parseFloatString } from '../../../utils/text/numbers';
 import { isValidKrxId } from '../../../utils/text/validation';
 import { dispatchForThisSignIn } from '../../../utils/waiting/currentSignIn';
-import { GET_MEMBER_POINT_DETAILS } from '../../auth/api';
 
 const figure = (value: unknown) => (value && Number(value) ? parseFloatString(String(value)) : '0.00');
 

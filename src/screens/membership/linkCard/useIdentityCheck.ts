@@ -3,6 +3,7 @@ import { useLostConnection } from '../../../components/dialogs/useLostConnection
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { RETRIEVE_CARDS_BY_NRIC } from '../../../services/account/cards';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
@@ -10,7 +11,6 @@ import { formatIdentityNumber } from '../../../utils/member/identityDocument';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidPassport } from '../../../utils/text/validation';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { RETRIEVE_CARDS_BY_NRIC } from '../../auth/api';
 
 /** Malaysian and Singaporean cards have the form of a passport number too. */
 const isIdentityNumber = (entry: string) => isValidPassport(entry.replaceAll('-', ''));

@@ -1,10 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { CancelCustomerQrCode, GetCustomerQr } from '../../../services/memberCodes';
 import { timeLeftUntil } from '../../../utils/dates/timeLeft';
-import { CancelCustomerQrCode, GetCustomerQr } from '../api';
 import { useQrCode } from './useQrCode';
 
-jest.mock('../api', () => ({ GetCustomerQr: jest.fn(), CancelCustomerQrCode: jest.fn(async () => ({})) }));
+jest.mock('../../../services/memberCodes', () => ({
+  GetCustomerQr: jest.fn(),
+  CancelCustomerQrCode: jest.fn(async () => ({})),
+}));
 
 const getCode = jest.mocked(GetCustomerQr);
 const cancelled = () => jest.mocked(CancelCustomerQrCode).mock.calls.map(([{ qrCode }]) => qrCode);

@@ -4,11 +4,11 @@ import { goBack } from '../../../navigation/goTo';
 import { brightness } from '../../../platform/device/brightness';
 import { useLeavingForeground } from '../../../platform/device/useLeavingForeground';
 import { systemAlert } from '../../../platform/systemAlert';
+import { CancelCustomerQrCode, GetCustomerQr } from '../../../services/memberCodes';
 import { timeLeftUntil } from '../../../utils/dates/timeLeft';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { CancelCustomerQrCode, GetCustomerQr } from '../api';
 import type { MemberCodeParams } from '../params';
 
 type Code = { payload: string; endsAt: number };

@@ -10,11 +10,8 @@ export function issueStatus(reply: VoucherIssueReply) {
   return { isIssued: Number(code) === 0, description: status.StatusDescription?.CDATA ?? '' };
 }
 
-const serialsOf = (inquiryReply: unknown) =>
-  listOf(voucherInquiry(inquiryReply).EVoucher).map(({ SerialNo, RefNo }: OfferRecord) => SerialNo || RefNo);
-
-/** Whether a voucher has come between two lists of them. */
-export function hasNewVoucher(before: unknown, after: unknown) {
-  const known = new Set(serialsOf(before));
-  return serialsOf(after).some((serial) => !known.has(serial));
-}
+/** The numbers of a member's vouchers, by which they are told apart: none says for which offer it was issued. */
+export const serialsOf = (inquiryReply: unknown) =>
+  listOf(voucherInquiry(inquiryReply).EVoucher).map(
+    ({ SerialNo, RefNo }: OfferRecord) => SerialNo || RefNo || '',
+  );

@@ -5,6 +5,7 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { MembershipActions } from '../../../store/membershipSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
+import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { useRedemption } from './useRedemption';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
@@ -103,6 +104,36 @@ it('tells of a redemption whose member is signed out before the offers are loade
   expect(systemAlert).toHaveBeenCalledWith('Your redemption is successful!', expect.any(String));
 });
 
+it('takes the voucher of one offer for that of no other', async () => {
+  let serials = ['1'];
+  let isAway = false;
+  const issued: unknown[] = [];
+  send.mockImplementation(async (procedure, { eventCode } = {}) => {
+    if (procedure !== 'IssueVoucher') {
+      if (isAway) throw new Error('lost');
+      return vouchers(...serials);
+    }
+    isAway = eventCode === 'COFFEE' && issued.length === 0;
+    if (isAway) throw new Error('lost');
+    issued.push(eventCode);
+    serials = [...serials, `of ${eventCode}`];
+    return issueReply('0', 'OK');
+  });
+  const redeem = async (code: string) => {
+    const { result } = openOffer(code);
+    await act(async () => {
+      void result.current.redeem([]);
+      await jest.advanceTimersByTimeAsync(60_000);
+    });
+    return jest.mocked(systemAlert).mock.lastCall?.[0];
+  };
+  expect(await redeem('COFFEE')).toBe('Error');
+  isAway = false;
+  expect(await redeem('DRINK')).toBe('Your redemption is successful!');
+  expect(await redeem('COFFEE')).toBe('Your redemption is successful!');
+  expect(issued).toEqual(['DRINK', 'COFFEE']);
+});
+
 it('sends a redemption once, though the member left the page and came again before its answer', async () => {
   send.mockClear();
   send.mockImplementation((procedure) =>
@@ -121,6 +152,7 @@ it('sends a redemption once, though the member left the page and came again befo
   expect(redemptions()).toBe(1);
 
   // The next member of this phone has not redeemed it.
+  beginNextSignIn();
   store.dispatch(UserActions.updateMemberId('10045822'));
   const { result } = openOffer('TEA');
   await press(result);

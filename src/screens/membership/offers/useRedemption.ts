@@ -3,13 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { refreshPoints } from '../../../services/account/session';
-import { tellSignedOut } from '../../../services/settleOnce';
+import { earlierText, tellSignedOut } from '../../../services/settleOnce';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { pause } from '../../../utils/waiting/pause';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { forgetOffers, loadOffers } from './loadOffers';
 import type { OfferCard } from './offerRecords';
+import { offerTitle } from './offerTexts';
 import { mayHaveChangedOffers, type RedemptionOutcome, redeemOffer, refusalWords } from './redeemOffer';
 
 /** The voucher service books a redemption a moment after its answer. */
@@ -27,6 +28,7 @@ export function useRedemption(offer: OfferCard) {
   function textsOf(outcome: RedemptionOutcome): [title: string, text: string] {
     if (outcome.kind === 'done')
       return [t('my_rewards.success_prompt_header'), t('my_rewards.success_prompt_message')];
+    if (outcome.kind === 'earlier') return ['', earlierText(t('my_rewards.earlier_redemption'))];
     const words =
       outcome.kind === 'refused' ? refusalWords(outcome.failure) : t('my_rewards.unclear_prompt_message');
     return [t('alert_error_text'), words || t('auth.went_wrong')];
@@ -38,7 +40,9 @@ export function useRedemption(offer: OfferCard) {
     setIsLoading(true);
     const outcome = await redeemOffer(dispatch, { memberId, eventCode: offer.EventCode, benefitCodes });
     if (outcome.kind === 'dropped') return;
-    const [title, text] = textsOf(outcome);
+    const [title, words] = textsOf(outcome);
+    // Elsewhere, and beside what came of another offer, it must be said which one is meant.
+    const text = isOpen() ? words : [offerTitle(offer), words].filter(Boolean).join('\n\n');
     if (mayHaveChangedOffers(outcome)) {
       forgetOffers(dispatch);
       await pause(BEFORE_RELOAD);

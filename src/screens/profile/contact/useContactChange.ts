@@ -7,6 +7,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { type OtpRequestResult, REQUEST_OTP } from '../../../services/account/oneTimePasswords';
 import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
 import { showFailureDialog } from '../../../services/failureDialog';
 import type { RootState } from '../../../store/store';
@@ -15,7 +16,6 @@ import { getMobileDetail } from '../../../utils/member/profileData';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidEmail, isValidMobile } from '../../../utils/text/validation';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { type OtpRequestResult, REQUEST_OTP } from '../../auth/api';
 import type { ChangeEmailMobileParams } from './params';
 
 const { changeEmailMobile: actionType } = AppConfig.otpActionTypes;

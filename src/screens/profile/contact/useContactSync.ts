@@ -4,6 +4,7 @@ import { useLostConnection } from '../../../components/dialogs/useLostConnection
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { SYNC_CONTACTS } from '../../../services/account/cards';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { showFailureDialog } from '../../../services/failureDialog';
 import type { RootState } from '../../../store/store';
@@ -11,7 +12,6 @@ import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { SYNC_CONTACTS } from '../../auth/api';
 import type { ContactAuthDuplicateParams } from './params';
 
 /** The online account and the rewards account. */

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
+import { DELETE_PROFILE } from '../../../services/account/memberDetails';
 import { logout } from '../../../services/account/session';
 import { CredentialCache } from '../../../services/credentialCache';
 import { putCurrencyInForce } from '../../../services/engine/currency';
@@ -9,7 +10,6 @@ import { removeStoredKey } from '../../../services/hotelSystem/storedRoom';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
-import { DELETE_PROFILE } from '../../auth/api';
 
 const presentMember = () => hotelIdOf(store.getState().user);
 

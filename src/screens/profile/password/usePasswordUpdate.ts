@@ -5,6 +5,7 @@ import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { CHANGE_PASSWORD } from '../../../services/account/passwords';
 import { opensAccount, signInContact } from '../../../services/account/session';
 import { settlePassword } from '../../../services/account/settlePassword';
 import type { RootState } from '../../../store/store';
@@ -12,7 +13,6 @@ import { CHANGE_PASSWORD_TYPE } from '../../../utils/credentials/changePasswordT
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidEnhancedPassword } from '../../../utils/text/validation';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { CHANGE_PASSWORD } from '../../auth/api';
 
 const NOTHING_TYPED = { old: '', new: '', confirmation: '' };
 const MIN_LENGTH = 8;

@@ -1,4 +1,4 @@
-import { getCMS } from '../../services/content/contentFetch';
+import { getCMS } from './contentFetch';
 
 /** A page of the content service. Each component stands in a list, of which the first one counts. */
 export type ContentPage = { type?: string; components: Record<string, unknown> };
