@@ -17,7 +17,10 @@ const shortcutIcons = {
 /** Why iOS asks for a permission. The second text is for phones in Chinese. */
 const REASONS = {
   NSCameraUsageDescription: ['Reads QR codes.', '用于扫描二维码。'],
-  NSContactsUsageDescription: ['Finds the person whom you send e-money to.', '用于查找您要转账的联系人。'],
+  NSContactsUsageDescription: [
+    'The phone numbers in your contacts are sent to the e-wallet, to find the people whom you can send money to.',
+    '通讯录中的电话号码会发送至电子钱包，用于查找您可转账的联系人。',
+  ],
   NSFaceIDUsageDescription: ['Signs you in without a password.', '让您无需密码即可登录。'],
   NSBluetoothAlwaysUsageDescription: ['Opens the door of your room.', '用于打开您的房门。'],
   NSLocationWhenInUseUsageDescription: ['Finds the door of your room.', '用于找到您的房门。'],
@@ -109,6 +112,7 @@ const config: ExpoConfig = {
       { android: { icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }] } },
     ],
     ['./plugins/notificationSound.js', { sound: './assets/doorbell_2.wav' }],
+    ['./plugins/mobileFirst.js', { android: './mfpclient.properties', ios: './mfpclient.plist' }],
     'expo-secure-store',
     'expo-font',
     ...(hasGoogle ? ['@react-native-firebase/app', firebaseMessaging] : []),

@@ -28,6 +28,14 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (name) => void kept.delete(name),
   };
 });
+// An operator's checkout may have it. Its own test brings another one.
+jest.mock(
+  'react-native-ibm-mobilefirst',
+  () => {
+    throw new Error('not installed');
+  },
+  { virtual: true },
+);
 // Dialogs of one test would wait for those of the test before to leave the screen.
 jest.mock('./src/components/dialogs/useModalTurn', () => ({ useModalTurn: (isWanted) => isWanted }));
 for (const name of ['app', 'analytics', 'messaging', 'remote-config', 'perf'])

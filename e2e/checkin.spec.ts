@@ -48,8 +48,15 @@ test('a cancelled payment gives the room back, and the next one brings the guest
 
   await proceed(page);
   await agree(page, 'Credit / Debit Card');
+  // The hotel doesn't tell the room yet.
+  await page.route('**/GetCheckedInFolioInfo', (route) => route.fulfill({ json: { success: false } }), {
+    times: 1,
+  });
   await button(page, 'Pay & Check-in').click();
   await payWith(page, 'Pay now');
+  await expect(page.getByText('You have checked in')).toBeVisible();
+  await button(page, 'OK').click();
+  await button(page, /Brennock Hotel.*Checked-in/).click();
   await expect(page.getByText('Physical Key Card')).toBeVisible();
 });
 

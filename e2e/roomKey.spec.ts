@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { showToCamera, withCamera } from './camera';
 import { AFTERNOON, agree, openStay, proceed } from './checkinSteps';
-import { button, payWith } from './checkoutSteps';
+import { button, gateway, payWith } from './checkoutSteps';
 import { changeStay, readStay } from './frontDesk';
 import { activateKey, openDoor, openKey, scanKeyCode } from './keySteps';
 import { enterCredentials, newGuest, signIn } from './support';
@@ -115,44 +115,55 @@ test('a door that stays shut leaves a way on', async ({ page }) => {
   await openDoor(page);
 });
 
-test('whoever waits for the check-in can pay to get in earlier, for that stay alone', async ({ page }) => {
-  const guest = await newGuest(page.request);
-  await changeStay(page.request, guest, HOTEL, { isAfterCheckInTime: false });
-  await changeStay(page.request, guest, 'Valmora Grand', { isAfterCheckInTime: false });
-  const today = new Intl.DateTimeFormat('en-CA', { timeZone: 'Asia/Kuala_Lumpur' }).format();
-  await page.clock.install({ time: `${today}T10:00:00+08:00` });
-  await signIn(page, guest);
-  await openStay(page, HOTEL);
-  await proceed(page);
-  await agree(page);
-  await page.getByRole('checkbox').locator('visible=true').nth(2).click();
-  await button(page, 'Check-in').click();
-  await expect(page.getByText('You have requested for auto check-in')).toBeVisible();
+test.describe('with a phone that shows the time of another country', () => {
+  test.use({ timezoneId: 'Pacific/Auckland' });
 
-  // Another stay's check-in begins and is left.
-  await button(page, 'Back').click();
-  await openStay(page, 'Valmora Grand');
-  await expect(button(page, 'Proceed to Check-in')).toBeVisible();
-  await button(page, 'Back').click();
-  await expect(button(page, /Valmora Grand/)).toBeVisible();
-  // A wish that the hotel never hears of isn't charged.
-  await button(page, new RegExp(`${HOTEL}.*Check-in now`)).click();
-  await button(page, 'Special Request').click();
-  await page.getByText('High floor').click();
-  await button(page, 'Save').click();
-  await button(page, 'Back').click();
-  await expect(button(page, /Valmora Grand/)).toBeVisible();
-  await button(page, 'Back').click();
+  test('whoever waits for the check-in can pay to get in earlier, for that stay alone', async ({ page }) => {
+    const guest = await newGuest(page.request);
+    await changeStay(page.request, guest, HOTEL, { isAfterCheckInTime: false });
+    await changeStay(page.request, guest, 'Valmora Grand', { isAfterCheckInTime: false });
+    const today = new Intl.DateTimeFormat('en-CA', { timeZone: 'Asia/Kuala_Lumpur' }).format();
+    await page.clock.install({ time: `${today}T10:00:00+08:00` });
+    await signIn(page, guest);
+    await openStay(page, HOTEL);
+    await proceed(page);
+    await agree(page);
+    await page.getByRole('checkbox').locator('visible=true').nth(2).click();
+    await button(page, 'Check-in').click();
+    await expect(page.getByText('You have requested for auto check-in')).toBeVisible();
 
-  await openKey(page);
-  await button(page, 'Check-in Now').click();
-  await alert(page).getByRole('button', { name: 'Yes' }).click();
-  await agree(page, 'Credit / Debit Card');
-  await button(page, 'Pay & Check-in').click();
-  await payWith(page, 'Pay now');
-  await expect(page.getByText('Physical Key Card')).toBeVisible();
-  expect((await readStay(page.request, guest, HOTEL)).phase).toBe('checkedIn');
-  expect((await readStay(page.request, guest, 'Valmora Grand')).phase).toBe('reserved');
+    // Another stay's check-in begins and is left.
+    await button(page, 'Back').click();
+    await openStay(page, 'Valmora Grand');
+    await expect(button(page, 'Proceed to Check-in')).toBeVisible();
+    await button(page, 'Back').click();
+    await expect(button(page, /Valmora Grand/)).toBeVisible();
+    // A wish that the hotel never hears of isn't charged.
+    await button(page, new RegExp(`${HOTEL}.*Check-in now`)).click();
+    await button(page, 'Special Request').click();
+    await page.getByText('High floor').click();
+    await button(page, 'Save').click();
+    await button(page, 'Back').click();
+    await expect(button(page, /Valmora Grand/)).toBeVisible();
+    await button(page, 'Back').click();
+
+    const openPayment = async () => {
+      await openKey(page);
+      await button(page, 'Check-in Now').click();
+      await alert(page).getByRole('button', { name: 'Yes' }).click();
+      await agree(page, 'Credit / Debit Card');
+      await button(page, 'Pay & Check-in').click();
+    };
+    await openPayment();
+    await gateway(page).getByRole('button', { name: 'Pay now' }).waitFor();
+    // The app is closed, and the guest still waits.
+    await page.reload();
+    await openPayment();
+    await payWith(page, 'Pay now');
+    await expect(page.getByText('Physical Key Card')).toBeVisible();
+    expect((await readStay(page.request, guest, HOTEL)).phase).toBe('checkedIn');
+    expect((await readStay(page.request, guest, 'Valmora Grand')).phase).toBe('reserved');
+  });
 });
 
 test('whoever shares the room gets a key once the main guest has activated it', async ({ page, browser }) => {

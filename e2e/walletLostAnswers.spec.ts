@@ -40,3 +40,27 @@ test('after a restart an earlier transfer doesn’t pass for one whose answer is
   await page.getByRole('button', { name: 'Confirm Transfer' }).click();
   await closeReceipt(page, '330 ZC');
 });
+
+test('a transfer that nobody could tell of is named by the next press, which sends nothing', async ({
+  page,
+}) => {
+  const [guest, friend] = [await newGuest(page.request), await newGuest(page.request, 'HANA')];
+  await signIn(page, guest);
+  await page.route('**/TransferFund', async (route) => {
+    await route.fetch();
+    await page.route('**/TransactionHistory', (history) => history.abort());
+    await route.abort();
+  });
+  await transfer(page, friend.mobile);
+  const unclear = page.getByRole('alertdialog').filter({ hasText: 'may have been made' });
+  await unclear.getByRole('button', { name: 'OK' }).click({ timeout: 40_000 });
+
+  await page.unrouteAll();
+  await page.getByRole('button', { name: 'Confirm Transfer' }).click();
+  const earlier = page.getByRole('alertdialog').filter({ hasText: 'Nothing has been sent now.' });
+  await expect(earlier).toContainText(/Your earlier transfer of RM 10.00 had gone through at \d+:\d\d [ap]m/);
+  await earlier.getByRole('button', { name: 'OK' }).click();
+
+  await page.getByRole('button', { name: 'Confirm Transfer' }).click();
+  await closeReceipt(page, '330 ZC');
+});

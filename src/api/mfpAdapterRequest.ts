@@ -2,7 +2,8 @@ import { BuildConfig, isSwitchedOn } from '../config/buildConfig';
 import { isTrue } from '../utils/isTrue';
 import { stringifyObjectVal } from '../utils/requests/requestValues';
 import { currentSignIn } from '../utils/waiting/currentSignIn';
-import { NO_ANSWER, requestToken, sendResourceRequest } from './platformClient';
+import { NO_ANSWER } from './platformAnswers';
+import { requestToken, sendResourceRequest } from './platformClient';
 
 /** A call's fields. The client sends every value as text; a nested record must come encoded already. */
 export type AdapterParams = Record<string, unknown>;

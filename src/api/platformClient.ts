@@ -1,15 +1,13 @@
 import { BuildConfig } from '../config/buildConfig';
 import { inLanguage } from '../i18n/i18n';
+import { mobileFirst } from '../platform/mobileFirst';
+import { obtainToken, sendThroughMakers } from './makersClient';
+import { LOST_CONNECTION, NO_TOKEN, readJson, refuseStatus, TIMED_OUT } from './platformAnswers';
 
-/**
- * The back-end platform: it grants an access token for a scope and passes form requests on to the adapters.
- * The words of its errors matter: "Internet connection" marks a lost connection and "Internal Server Error"
- * a broken adapter, and screens tell the two apart by them.
+/*
+ * The back-end platform: it grants an access token for a scope and passes form requests on to the adapters. An
+ * operator's server is reached through its makers' client, where the build has it. The rest is the sandbox's protocol.
  */
-const LOST_CONNECTION = 'The request failed. Please check your Internet connection.';
-const TIMED_OUT = 'The request timed out. Please check your Internet connection.';
-
-export const NO_ANSWER = 'The server gave no readable answer.';
 
 const tokens = new Map<string, string>();
 
@@ -42,24 +40,11 @@ async function postForm({ path, fields, timeout, token }: FormRequest) {
   }
 }
 
-function readJson(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    throw new Error(NO_ANSWER);
-  }
-}
-
-function refuseStatus(status: number) {
-  if (status >= 500) throw new Error(`Internal Server Error (${status})`);
-  if (status < 200 || status > 299) throw new Error(`The server refused the call (${status}).`);
-}
-
 async function fetchToken(scope: string, timeout: number) {
   const { status, text } = await postForm({ path: '/token', fields: { scope }, timeout });
   refuseStatus(status);
   const { access_token: token } = readJson(text) as { access_token?: string };
-  if (!token) throw new Error('The server granted no access token.');
+  if (!token) throw new Error(NO_TOKEN);
   tokens.set(scope, token);
   return token;
 }
@@ -74,6 +59,7 @@ export function askForFirstToken(scope = 'RegisteredClient') {
 
 /** Asks for a token; the platform attaches it to the later requests of that scope. */
 export function requestToken(scope: string, timeout = 60_000): Promise<string> {
+  if (mobileFirst) return obtainToken(mobileFirst, scope);
   const asked = first;
   first = undefined;
   return asked ?? fetchToken(scope, timeout);
@@ -83,6 +69,7 @@ type ResourceRequest = { path: string; params: string; scope: string; timeout: n
 
 /** A refused token means that the call was not carried out, so it is safe to send it again with a new one. */
 export async function sendResourceRequest({ path, params, scope, timeout }: ResourceRequest) {
+  if (mobileFirst) return sendThroughMakers(mobileFirst, { path, params, timeout });
   const request = { path, fields: { params }, timeout };
   let answer = await postForm({
     ...request,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { obtainAccessToken } from '../api/mfpAdapterRequest';
 import { AppConfig } from '../config/appConfig';
 import type { TextKey } from '../i18n/textKeys';
-import { openLink } from '../platform/links/openLink';
+import { openExternalApp } from '../platform/links/openExternalApp';
 import { ErrorLogService } from '../services/errorLog';
 import { init } from '../services/startup';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
@@ -46,5 +46,9 @@ export function useStartupError() {
     }
   }
 
-  return { content, isBusy, act: () => (content.link === undefined ? retry() : openLink(content.link)) };
+  return {
+    content,
+    isBusy,
+    act: () => (content.link === undefined ? retry() : openExternalApp('Start-up error', content.link)),
+  };
 }

@@ -40,13 +40,14 @@ const FEATURE_KEYS = [
   'loginNoticePrompt',
   'hasBnBlInCart',
   'flagPreActivate',
+  'contactsExplained',
   'firstECash',
   'firstVerification',
   'tableGame',
 ] as const;
 
 /** Keys that a member's id follows. */
-const MEMBER_KEYS = ['digitalKey', 'language', 'profilePicture', 'stayPayments'] as const;
+const MEMBER_KEYS = ['digitalKey', 'language', 'profilePicture', 'stayPayments', 'queuePlace'] as const;
 
 type AppWideKey = Exclude<(typeof StorageKeys)[keyof typeof StorageKeys], object> | AuthKey;
 type AuthKey = (typeof StorageKeys.auth)[keyof typeof StorageKeys.auth];

@@ -9,7 +9,7 @@ export const CHECKIN_STATUS_CODE = {
   DIGITAL_KEY_UNLOCK: 'DIGITAL_KEY_UNLOCK',
 } as const;
 
-/** Local time from which early check-in can't be paid for any more. */
+/** The resort's time from which early check-in can't be paid for any more. */
 export const EARLY_CHECKIN_CUTOFF = { HOUR: 14, MINUTE: 45 } as const;
 
 export const PRE_ASSIGN_ROOM_STATUS = { IS_PRE_ASSIGN: '1', NOT_PRE_ASSIGN: '2' } as const;

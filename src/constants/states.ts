@@ -22,7 +22,7 @@ export const MSIA_STATES = [
 export const OTHER_STATE = 'OTHERS';
 
 /** What the state pickers offer, spelled as the member records hold it, by country name in lower case. */
-const STATES_BY_COUNTRY: Record<string, readonly string[]> &
+export const STATES_BY_COUNTRY: Record<string, readonly string[]> &
   Record<'malaysia' | 'others', readonly string[]> = {
   malaysia: [
     'W.PERSEKUTUAN',

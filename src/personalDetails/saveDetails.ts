@@ -2,6 +2,7 @@ import i18n from '../i18n/i18n';
 import { systemAlert } from '../platform/systemAlert';
 import type { AccountProfile } from '../services/account/accountTypes';
 import { showRefreshedProfile } from '../services/account/memberRecord';
+import { showFailureDialog } from '../services/failureDialog';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
 import { getErrorMessage, isLostConnection } from '../utils/requests/errorMessage';
@@ -34,7 +35,7 @@ function send(changes: Partial<Details>, { sendsOneId }: SaveOptions) {
 
 const askToRetry = () =>
   new Promise<void>((onPress) =>
-    systemAlert(i18n.t('network'), i18n.t('connectionLost'), [
+    systemAlert(i18n.t('auth.oops_text'), i18n.t('connectionLost'), [
       { text: i18n.t('retry_text'), onPress: () => onPress() },
     ]),
   );
@@ -74,7 +75,7 @@ export function saveDetails(changes: Partial<Details>, options: SaveOptions = {}
       if (!isStillThere()) return SAVED;
       const isLost = isLostConnection(error);
       const problem = i18n.t(isLost ? 'connectionLost' : 'auth.went_wrong');
-      systemAlert(i18n.t(isLost ? 'network' : 'auth.oops_text'), problem);
+      showFailureDialog(problem);
       return { problem, isLost };
     }
   });

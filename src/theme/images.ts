@@ -679,7 +679,7 @@ export const Images = {
     return picture(require('../assets/images/valmora_unlock.webp'), 3);
   },
   get doorUnlock() {
-    return picture(require('../assets/images/door_unlock.webp'), 3);
+    return picture(require('../assets/images/door_unlock.webp'), 2);
   },
   get valmoraLockAqua() {
     return picture(require('../assets/images/valmora_lock_aqua.webp'), 3);

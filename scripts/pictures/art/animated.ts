@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { brandMark } from '../brandMark';
-import { type Animations, svgDocument } from '../drawing';
+import { type Animations, type Drawings, svgDocument } from '../drawing';
 import { palette } from '../palette';
 import { gondola, ropePoint } from './parts/cablecar';
 import { darker, lighter, mix } from './parts/colour';
@@ -137,6 +137,11 @@ function tripsLoader(time: number): string {
       .join('')
   );
 }
+
+export const drawings: Drawings = {
+  // Where the film of the lock stands once the door is open.
+  doorUnlock: () => ({ width: 200, height: 200, svg: doorLock(0.72) }),
+};
 
 export const animations: Animations = {
   'animated.loaderRed': film({ width: 200, height: 150, scale: 2, frames: 24, pace: 50, at: loader }),

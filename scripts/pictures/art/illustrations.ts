@@ -398,7 +398,6 @@ export const drawings: Drawings = {
   'notifications.noNotification': () => scene(emptyInbox()),
   valmoraUnlock: () => scene(padlock(100, 104, 104, red, 1), glints()),
   valmoraLockAqua: () => tinted(AQUA, padlock(100, 98, 104, AQUA), glints()),
-  doorUnlock: () => scene(door(100, 166, 128, deepRed, true), glints()),
   doorAqua: () => tinted(AQUA, door(100, 166, 128, AQUA, false), glints()),
   annualPassImage: () =>
     pass(red, gift(74, 96, 46, gold, red) + sparkle(38, 42, 7, '#ffffff') + sparkle(112, 38, 5, '#ffffff')),

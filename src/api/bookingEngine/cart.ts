@@ -1,4 +1,4 @@
-import { GetLanguageId, pick, type RequestOf, send, version } from './client';
+import { type EngineRequest, GetLanguageId, pick, type RequestOf, send, version } from './client';
 import type { EngineRecord, NestedRows } from './records';
 
 /** A product in the cart for one day; `getCartResponse` makes lines of these rows. */
@@ -36,8 +36,11 @@ const CART_FIELDS = [
   'dcid',
 ] as const;
 
+/** Sends the record as its caller has built it. */
+export const GetCart = (request: EngineRequest) => send<CartItemRecord[]>('GetValidTempCartTypeZ', request);
+
 export const ViewCart = (request: RequestOf<typeof CART_FIELDS>) =>
-  send<CartItemRecord[]>('GetValidTempCartTypeZ', {
+  GetCart({
     ...pick(request, CART_FIELDS),
     language: GetLanguageId(),
     ...version,
@@ -57,9 +60,13 @@ type AddOnRequest = RequestOf<
   ['memberid', 'device_id', 'ocuid', 'cardtypeid', 'nationalityid', 'otcid', 'deviceip']
 > & { prodType: AddOnFamily };
 
+/** Sends the record as its caller has built it; the engine takes any family here, not the outdoor park's alone. */
+export const GetOutdoorTPBookingDetailAddOnList = (request: EngineRequest) =>
+  send<AddOnListAnswer[]>('nodeGetBookingDetailAddOnList', request);
+
 /** `deviceip` is the `a:IPAddress` that came when the product was added. */
 export const GetBookingDetailAddOnList = (request: AddOnRequest) =>
-  send<AddOnListAnswer[]>('nodeGetBookingDetailAddOnList', {
+  GetOutdoorTPBookingDetailAddOnList({
     memberID: request.memberid,
     DCTID: request.cardtypeid,
     device_id: request.device_id,

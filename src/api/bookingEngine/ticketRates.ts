@@ -10,8 +10,8 @@ import {
 } from './client';
 import type { EngineRecord } from './records';
 
-/** A seat category of a show. */
-type ShowRateRecord = EngineRecord<
+/** The seat categories of a show. */
+export type ShowRateAnswer = EngineRecord<
   | 'b:ProductID'
   | 'b:pplDisplayDesc'
   | 'b:prhmRate1'
@@ -22,7 +22,7 @@ type ShowRateRecord = EngineRecord<
   | 'b:PTQMID'
   | 'b:SeatBalance'
   | 'b:sttCode'
->;
+>[];
 
 const SHOW_FIELDS = [
   'sid',
@@ -35,7 +35,7 @@ const SHOW_FIELDS = [
 ] as const;
 
 export const GET_SHOWRATE = (request: RequestOf<typeof SHOW_FIELDS> & { showdate: EngineDay }) =>
-  send<ShowRateRecord[]>('nodeGetShowRate', {
+  send<ShowRateAnswer>('nodeGetShowRate', {
     showdate: longDay(request.showdate),
     language: GetLanguageId(),
     ...version,

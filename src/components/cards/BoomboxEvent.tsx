@@ -83,6 +83,8 @@ export function BoomboxEvent(props: BoomboxEventProps) {
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    // As high as its neighbours in a row.
+    flexGrow: 1,
     width: '100%',
     borderRadius: 5,
     backgroundColor: colorPalette.valmoraRed,

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { openLink } from '../../platform/links/openLink';
+import { openExternalApp } from '../../platform/links/openExternalApp';
 import { colorPalette, commonFontBook } from '../../theme/styleTables';
 import { Glyph } from '../Glyph';
 import { passDuration, TickerMessage } from './TickerMessage';
@@ -71,7 +71,9 @@ export function AnnouncementBar(props: AnnouncementBarProps) {
       <Pressable
         role="link"
         disabled={isOver || !(message.onClick || message.mobileLink)}
-        onPress={() => (message.onClick ? message.onClick() : openLink(message.mobileLink))}
+        onPress={() =>
+          message.onClick ? message.onClick() : openExternalApp('Announcement', message.mobileLink)
+        }
         hitSlop={8}
         style={styles.content}
       >

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { automationId, ID_PREFIX } from '../../utils/automationId';
 import { useFrameWidth } from '../frames/useFrameWidth';
+import { CardSliderDimensions } from './CardSliderDimensions';
 import { SnapCarousel, type SnapCarouselHandle, type SnapCarouselProps } from './SnapCarousel';
 
 interface CardSliderV2Props extends Partial<Omit<SnapCarouselProps, 'ref' | 'slides'>> {
@@ -12,19 +13,6 @@ interface CardSliderV2Props extends Partial<Omit<SnapCarouselProps, 'ref' | 'sli
   customSliderWidth?: number;
 }
 
-/** The sizes of a slider in a window `width` points wide. */
-function cardSliderDimensions(width: number) {
-  const slideWidth = Math.round((89.5 * width) / 100);
-  const itemHorizontalMargin = Math.round((20 * width) / 100);
-  return {
-    slideHeight: 390,
-    slideWidth,
-    itemHorizontalMargin,
-    sliderWidth: width,
-    itemWidth: slideWidth + 2 * itemHorizontalMargin,
-  };
-}
-
 /** Cards in a row that comes to rest on one of them. */
 export function CardSliderV2({
   items,
@@ -33,7 +21,8 @@ export function CardSliderV2({
   customSliderWidth,
   ...rest
 }: CardSliderV2Props) {
-  const { slideWidth, sliderWidth } = cardSliderDimensions(useFrameWidth());
+  useFrameWidth(); // Draws the slider anew when the width changes.
+  const { slideWidth, sliderWidth, slideInnerContainer } = CardSliderDimensions;
   const carousel = useRef<SnapCarouselHandle>(null);
 
   const lastIndex = useRef(index);
@@ -50,7 +39,7 @@ export function CardSliderV2({
       {...rest}
       ref={carousel}
       slides={items.map((item, position) => (
-        <View key={position} testID={SLIDE_ID} style={styles.slide}>
+        <View key={position} testID={SLIDE_ID} style={slideInnerContainer}>
           {item}
         </View>
       ))}
@@ -59,8 +48,3 @@ export function CardSliderV2({
 }
 
 const SLIDE_ID = `${ID_PREFIX}CardSlider.View01`;
-
-const styles = StyleSheet.create({
-  // The room below is for the cards' shadows, which the slider would cut off.
-  slide: { width: '98.5%', flexGrow: 1, paddingLeft: 5, paddingBottom: 5 },
-});

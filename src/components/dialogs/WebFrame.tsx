@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { openLink } from '../../platform/links/openLink';
+import { openExternalApp } from '../../platform/links/openExternalApp';
 import { pageAddress } from '../../platform/links/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
@@ -33,7 +33,7 @@ export function WebFrame({ url, injectedJavaScript, style }: WebFrameProps) {
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={({ url: next }) => {
             if (/^(https?:|about:)/i.test(next)) return true;
-            openLink(next);
+            openExternalApp('Link', next);
             return false;
           }}
           setSupportMultipleWindows={false}

@@ -13,7 +13,7 @@ export function useLostConnection() {
     (error: unknown, retry: () => void) => {
       if (!isLostConnection(error)) return showFailureDialog();
       const button = { text: t('retry_text'), onPress: retryLater(retry) };
-      systemAlert(t('network'), t('connectionLost'), [button]);
+      systemAlert(t('auth.oops_text'), t('connectionLost'), [button]);
     },
     [t, retryLater],
   );

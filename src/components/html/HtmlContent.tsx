@@ -1,5 +1,5 @@
 import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { openLink } from '../../platform/links/openLink';
+import { openExternalApp } from '../../platform/links/openExternalApp';
 import { pageAddress } from '../../platform/links/pageAddress';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
@@ -113,7 +113,7 @@ function HtmlRun({ run, isInHeading }: { run: TextRun; isInHeading: boolean }) {
 const linkProps = (href: string) =>
   Platform.OS === 'web'
     ? { href: pageAddress(href), hrefAttrs: { target: '_blank', rel: 'noopener noreferrer' } }
-    : { onPress: () => openLink(href) };
+    : { onPress: () => openExternalApp('Link', href) };
 
 const createStyles = ({ color, fontFamily, fonts, spacing }: Theme) =>
   StyleSheet.create({

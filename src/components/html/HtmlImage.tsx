@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { openLink } from '../../platform/links/openLink';
+import { openExternalApp } from '../../platform/links/openExternalApp';
 
 interface HtmlImageProps {
   src: string;
@@ -35,7 +35,7 @@ export function HtmlImage({ src, alt, href }: HtmlImageProps) {
   );
   if (!href) return image;
   return (
-    <Pressable role="link" aria-label={alt} onPress={() => openLink(href)}>
+    <Pressable role="link" aria-label={alt} onPress={() => openExternalApp('Link', href)}>
       {image}
     </Pressable>
   );

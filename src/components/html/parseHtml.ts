@@ -1,5 +1,5 @@
 import { parseDocument } from 'htmlparser2';
-import { toSafeLink } from '../../platform/links/openLink';
+import { toSafeLink } from '../../platform/links/openExternalApp';
 
 interface RunStyle {
   isBold?: boolean;

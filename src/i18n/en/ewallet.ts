@@ -50,13 +50,16 @@ export const ewallet = {
   auto_topup_cards: 'Credit/ Debit Cards',
   auto_topup_on: 'On',
   auto_topup_off: 'Off',
+  contacts_title: 'Contacts',
+  contacts_reason:
+    'This app would like to view your contacts. Their phone numbers are sent to the e-wallet, to find the people whom you can send money to.',
   transfer_up_to: 'You can transfer up to RM ',
   confirm_transfer: 'Confirm Transfer',
   transfer_to: 'Transfer to',
   member_id: 'Member Id',
   transfer_alert_input_amount: 'Input amount cannot be more than available balance',
   in_process: 'In Process',
-  in_process_message: 'This is still being processed. Your transactions will show how it ends.',
+  in_process_message: 'This is still being processed. Your transactions will show it once it has succeeded.',
   view_transactions: 'View transactions',
   transfer_unconfirmed:
     'No confirmation came, but your transfer may have been made. Please look at your transactions before you send it again.',

@@ -81,6 +81,7 @@ export const profile = {
   verify_text: 'Verify',
   otp_timeout: 'OTP verification timeout',
   profile_text: 'Personal Info',
+  form_heading: 'Profile',
   select_avater_text: 'Select your avatar',
   authentication_text: 'Authentication',
   back_to_home: 'Back to home screen',

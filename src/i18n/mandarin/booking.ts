@@ -24,7 +24,7 @@ export const hotelBookingTexts: typeof en.hotelBookingTexts = {
   room_booking: '预订此客房',
   accept_button_text: '接受',
   decline_button_text: '拒绝',
-  newbooking_button_text: '重新预订',
+  newbooking_button_text: '开始新预订',
   search_button_text: '搜索',
   cancel_button_text: '取消',
   view_button_text: '查看',

@@ -79,6 +79,7 @@ export const profile: typeof en.profile = {
   verify_text: '验证',
   otp_timeout: 'OTP验证超时',
   profile_text: '个人资料',
+  form_heading: '个人资料',
   select_avater_text: '选择头像',
   authentication_text: '身份验证',
   back_to_home: '返回主页',

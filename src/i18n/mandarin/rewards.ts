@@ -94,7 +94,7 @@ export const myRewards: typeof en.myRewards = {
   offer_wallet_preheader: '有效期至 ',
   serial_no_text: '序列号：',
   status_text: '状态：',
-  pass_validity: '通行证有效期',
+  pass_validity: '有效期',
   more_vouchers_text: ' 张其他礼券',
   entitlement: '可享优惠',
   you_can_select_text: '您可选择 ',

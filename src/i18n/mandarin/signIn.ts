@@ -32,7 +32,7 @@ export const auth: typeof en.auth = {
     new_password: '新密码',
     first_name: '名字',
     last_name: '姓氏',
-    name_text: '姓名',
+    name_text: '名称',
     nric_or_passport_number: '大马身份证或护照号码',
     contact_number: '手机号码',
     email: '电邮地址',

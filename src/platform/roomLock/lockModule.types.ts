@@ -21,7 +21,7 @@ export type LockEvent = { code: number; msg: string };
 
 type Operations = {
   loadKeyData: (memberId: string, roomNo: number) => Promise<{ code: LockCode }>;
-  /** The times are local, as "DD/MM/YYYY HH:mm:ss". */
+  /** The times are the phone's own, as "DD/MM/YYYY HH:mm:ss". */
   addKey: (
     keyData1: string,
     keyData2: string,

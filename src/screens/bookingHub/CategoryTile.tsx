@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
-import { useFrameWidth } from '../../components/frames/useFrameWidth';
+import { useFrameWidth, useNarrowFrame } from '../../components/frames/useFrameWidth';
 import { Images } from '../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
@@ -17,6 +17,7 @@ export function CategoryTile({ category: { id, label }, onPress }: CategoryTileP
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const side = 0.35 * useFrameWidth();
+  const isNarrow = useNarrowFrame();
 
   return (
     <Pressable
@@ -26,7 +27,7 @@ export function CategoryTile({ category: { id, label }, onPress }: CategoryTileP
     >
       <LinearGradient colors={theme.gradient.bookingCard[id]} style={styles.face}>
         <Image source={Images.bookingCategories[id]} resizeMode="contain" style={styles.icon} />
-        <Text maxFontSizeMultiplier={1.3} style={styles.label}>
+        <Text maxFontSizeMultiplier={1.3} style={[styles.label, isNarrow && styles.small]}>
           {t(label)}
         </Text>
       </LinearGradient>
@@ -41,4 +42,5 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     face: { flexGrow: 1, justifyContent: 'space-between', gap: spacing.single, padding: spacing.double - 2 },
     icon: { width: 50, height: 50 },
     label: { ...fonts.largeBold, color: color.white },
+    small: { fontSize: 16, lineHeight: 20 },
   });

@@ -1,7 +1,8 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { ModalImageNotice } from '../../components/dialogs/ModalImageNotice';
 import { logout } from '../../services/account/session';
+import { regainPlace } from '../../services/hotelSystem/queuePlace';
 import { useAppDispatch } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { ModalList } from '../auth/prompts/ModalList';
@@ -26,6 +27,9 @@ export function HomeScreen() {
   const wallet = useWalletSession();
   useQuickAction(wallet.isUsable);
   useFirstTimePrompt(notice.hide);
+  useEffect(() => {
+    void regainPlace(dispatch);
+  }, [dispatch]);
 
   return (
     <View style={styles.page}>

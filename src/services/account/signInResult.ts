@@ -17,14 +17,19 @@ type SignInResult = {
   isStillThere: () => boolean;
 };
 
+/** The record in the older shape that some screens read. */
+export function setCustomerData(dispatch: Dispatch, profile: AccountProfile) {
+  dispatch(UserActions.getCustomerProfile(buildLegacyCustomerProfile(profile)));
+  dispatch(UserActions.setRetrieveProfileFailed(false));
+}
+
 /** The record in all the places that screens read it from. */
 export function showProfile(dispatch: Dispatch, profile: AccountProfile) {
   dispatch(UserActions.updateProfileInfo(profile));
   dispatch(UserActions.updateEmail(profile.email ?? ''));
   dispatch(UserActions.updateIc(profile.nricPassport ?? ''));
   dispatch(UserActions.updateMobile(profile.mobile ?? ''));
-  dispatch(UserActions.getCustomerProfile(buildLegacyCustomerProfile(profile)));
-  dispatch(UserActions.setRetrieveProfileFailed(false));
+  setCustomerData(dispatch, profile);
 }
 
 async function rememberIdentifiers({ type, email, phone, countryCode, member }: LoginCredentials) {

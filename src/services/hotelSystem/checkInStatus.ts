@@ -9,6 +9,7 @@ import { engineMember } from '../engine/engineMember';
 import { ensureEngineSession } from '../engine/engineSession';
 import { toCheckedInRoom } from './checkIn';
 import { ask, hasSucceeded } from './client';
+import { whenPlaceIsRegained } from './queuePlace';
 
 export const SET_CHECKIN_ROOM_DATA_DK = (dispatch: Dispatch, room: CheckedInRoomData) =>
   dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
@@ -55,6 +56,7 @@ async function cardTypeOfMember(dispatch: Dispatch) {
  */
 export async function GET_CHECK_IN_STATUS(dispatch: Dispatch, cardTypeCode: string) {
   const write = dispatchForThisSignIn(dispatch);
+  await whenPlaceIsRegained();
   const sessionId = await CredentialCache.getLoggedInSessionId();
   const answer = await ask<StatusResult>('GetCheckInStatus', {
     sessionId,

@@ -1,7 +1,7 @@
 import type { PaymentResultStatus } from '../../constants/checkinCodes';
 import type { PaymentResult } from '../../platform/payment/paymentGateway';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
-import { order, plain, plainRows } from './client';
+import { failureText, order, plain, plainRows } from './client';
 import { stayKey } from './reservation';
 
 export type CheckinPaymentMode = {
@@ -96,6 +96,9 @@ export async function CHECK_AND_ADD_TRANSACTION_RECORD(
     paymentStatus,
   } satisfies CheckinTransactionRecord);
 }
+
+/** Whether the system has refused a payment because it knows of one that was made. */
+export const isPaidAlready = (refusal: unknown) => failureText(refusal).includes('985');
 
 /** Tells how the payment that was noted down has ended. */
 export async function UPDATE_TRANSACTION_RECORD(

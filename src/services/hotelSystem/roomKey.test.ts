@@ -1,3 +1,7 @@
+/**
+ * @jest-environment ./scripts/jestTimeZone.js
+ * @jest-environment-options {"timeZone": "Pacific/Auckland"}
+ */
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { Miwa } from '../../platform/roomLock/miwa';
 import { getItem } from '../../platform/storage/plainStorage';
@@ -46,8 +50,8 @@ it.each([
   send.mockResolvedValue({ success: true, result: { key } });
   lock.loadKeyData.mockResolvedValue({ code });
   expect(await GET_MOBILE_KEY(room, '100')).toEqual({ isAddNewKey: true, isReplaceKey });
-  const days = ['05/03/2024 15:00:00', '07/03/2024 11:00:00'];
-  expect(lock.addKey).toHaveBeenCalledWith('A'.repeat(56), 'B', 'C', '100', 1204, ...days);
+  const timesOnThisPhone = ['05/03/2024 20:00:00', '07/03/2024 16:00:00'];
+  expect(lock.addKey).toHaveBeenCalledWith('A'.repeat(56), 'B', 'C', '100', 1204, ...timesOnThisPhone);
 });
 
 it('deletes a key that the hotel has ended, whatever else the answer says', async () => {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import i18n from '../../i18n/i18n';
 import { Miwa } from '../../platform/roomLock/miwa';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
+import { resortMoment } from '../../utils/dates/resortDay';
 import { ask, HotelSystemError, hasSucceeded, order, plain } from './client';
 import { removeKey } from './storedRoom';
 
@@ -17,7 +18,8 @@ const KEY_ENDED = 990;
 /** The lock's kit takes no more of the first text. */
 const KEY_DATA_LENGTH = 56;
 
-const lockTime = (dateTime: string) => dayjs(dateTime).format('DD/MM/YYYY HH:mm:ss');
+/** The lock's kit compares a key's times with the phone's clock. */
+const lockTime = (hotelTime: string) => dayjs(resortMoment(hotelTime)).format('DD/MM/YYYY HH:mm:ss');
 
 type KeyedRoom = Pick<
   CheckedInRoomData,

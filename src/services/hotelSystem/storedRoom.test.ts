@@ -1,3 +1,7 @@
+/**
+ * @jest-environment ./scripts/jestTimeZone.js
+ * @jest-environment-options {"timeZone": "Pacific/Auckland"}
+ */
 import { Miwa } from '../../platform/roomLock/miwa';
 import { getItem } from '../../platform/storage/plainStorage';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
@@ -30,6 +34,16 @@ it.each([
   await storeRoom('100', room('1', until));
   expect(await restoreStoredKey(store.dispatch, '100')).toBe(isShown);
   expect(status().isKeyRetrieved).toBe(isShown);
+});
+
+it.each([
+  ['10:59', true],
+  ['11:01', false],
+])('keeps the key until eleven by the hotel’s clock, wherever the phone is: %s', async (time, isShown) => {
+  await storeRoom('100', room('1', '2026-01-03T11:00:00'));
+  jest.useFakeTimers({ now: new Date(`2026-01-03T${time}:00+08:00`) });
+  expect(await restoreStoredKey(store.dispatch, '100')).toBe(isShown);
+  jest.useRealTimers();
 });
 
 it.each([

@@ -1,10 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
 import { Miwa } from '../../platform/roomLock/miwa';
 import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
 import type { CheckInStatusFlags } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
+import { resortMoment } from '../../utils/dates/resortDay';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { SET_CHECK_IN_STATUS, SET_CHECKIN_ROOM_DATA_DK } from './checkInStatus';
 
@@ -38,7 +38,7 @@ export async function removeStoredKey(customerId: string) {
   if (room) await removeKey(customerId, room.RoomNo);
 }
 
-const isOver = ({ CheckOutDateTime }: CheckedInRoomData) => dayjs(CheckOutDateTime).isBefore(dayjs());
+const isOver = ({ CheckOutDateTime }: CheckedInRoomData) => resortMoment(CheckOutDateTime) < Date.now();
 
 /**
  * Takes the key of a stay that is over off the phone. The hotels' system ends only the key of the stay that it

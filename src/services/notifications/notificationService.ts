@@ -4,8 +4,12 @@ import { localNotifications } from '../../platform/notifications/localNotificati
 import { choosePushProvider } from '../../platform/notifications/push';
 import type { PushProvider, PushProviderId } from '../../platform/notifications/push.types';
 import { getItem, setItem } from '../../platform/storage/plainStorage';
-import { imageOf, PARSERS, type PushMessage } from './pushMessage';
+import { imageOf, type PushMessage, parseFcmMessage, parseHmsMessage } from './pushMessage';
 
+const PARSERS: Record<PushProviderId, (message: object) => PushMessage> = {
+  fcm: parseFcmMessage,
+  hms: parseHmsMessage,
+};
 const TOKEN_KEYS = { fcm: StorageKeys.fcmToken, hms: StorageKeys.hwPushToken } as const;
 
 type DataHandler = (data: PushMessage['data']) => void;
@@ -80,4 +84,11 @@ export const NotificationService = {
   },
 
   getSubscriptionRemover: () => ({ removeMessageReceivedSubscription, removeTokenRefreshSubscription }),
+
+  requestAnroidNotificationPermission,
+  cacheNotificationToken,
+  parseFcmMessage,
+  parseHmsMessage,
+  processNotificationReceived,
+  handleMessage,
 };

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import type { PushProviderId } from '../../platform/notifications/push.types';
 
 type Values = Record<string, unknown>;
 
@@ -24,11 +23,6 @@ export const parseHmsMessage = ({ msg }: HmsMessage): PushMessage => ({
   body: msg?.body,
   data: msg,
 });
-
-export const PARSERS: Record<PushProviderId, (message: object) => PushMessage> = {
-  fcm: parseFcmMessage,
-  hms: parseHmsMessage,
-};
 
 export function imageOf({ data, android }: PushMessage): string | undefined {
   const options = data?.fcm_options as Values | undefined;

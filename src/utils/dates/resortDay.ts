@@ -8,6 +8,9 @@ const MINUTE = 60_000;
 /** What the resort's clock shows at a moment, such as "2026-12-25T20:00:00". */
 export const resortClock = (time = Date.now()) => new Date(time + RESORT_OFFSET).toISOString().slice(0, 19);
 
+/** The moment at which the resort's clock shows such a time. Hotels write theirs so. */
+export const resortMoment = (clock?: string) => Date.parse(`${clock?.slice(0, 19)}Z`) - RESORT_OFFSET;
+
 /**
  * The day it is at the resort, as the phone's own midnight of that date. A guest abroad may have another
  * date, but nights are booked by the resort's.

@@ -1,7 +1,7 @@
 import { isMalaysia } from '../../constants/states';
 import type { TextKey } from '../../i18n/textKeys';
 import { readDate } from '../dates/readDate';
-import { isValidMalaysianNRIC, isValidPassport } from '../text/validation';
+import { isMalaysiaNRIC, isValidMalaysianNRIC, isValidPassport } from '../text/validation';
 
 /** A Malaysian card number in its printed form: date of birth, place and serial number. */
 const printed = (number: string) => `${number.slice(0, 6)}-${number.slice(6, 8)}-${number.slice(8)}`;
@@ -9,7 +9,7 @@ const printed = (number: string) => `${number.slice(0, 6)}-${number.slice(6, 8)}
 /** The number of an identity card or passport as fields keep it while it is typed. */
 export function formatIdentityNumber(text: string) {
   const number = text.replace(/[^a-zA-Z\d]/g, '');
-  return isValidMalaysianNRIC(number) ? printed(number) : number;
+  return isMalaysiaNRIC(number) ? printed(number) : number;
 }
 
 /** What is wrong with a number: Malaysians have an identity card, all others a passport. */
@@ -32,7 +32,7 @@ function readBirthDate(number: string) {
 
 export function extractIdentityDocumentInfo(text = ''): IdentityDocumentInfo {
   const other = { isMalaysianNRIC: false, nricPassport: text.replace(/[^a-zA-Z\d]/g, '') } as const;
-  if (!isValidMalaysianNRIC(text)) return other;
+  if (!isMalaysiaNRIC(text)) return other;
   const birthDate = readBirthDate(text);
   if (!birthDate) return other;
   return {

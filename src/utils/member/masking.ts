@@ -4,7 +4,10 @@ export function getMaskedEmail(email: string) {
 }
 
 /** Keeps the country code, if any, and the last 4 digits. */
-export const getMaskedPhone = (number: string) => `${number.slice(0, -9)}****${number.slice(-4)}`;
+export const getMaskedMobile = (number: string) => `${number.slice(0, -9)}****${number.slice(-4)}`;
+
+/** Landlines are hidden the same way. */
+export const getMaskedPhone = getMaskedMobile;
 
 export const getMaskedNRIC = (text: string) => `${text.slice(0, 1)}****${text.slice(-1)}`;
 

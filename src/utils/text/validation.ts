@@ -19,7 +19,11 @@ export const isValidKrxId = accepts(/^\d{2,10}$/);
 /** A member id as the booking engine takes it. */
 export const isValidMemberId = accepts(/^\d{2,20}$/);
 
-export const isValidMalaysianNRIC = accepts(/^\d{12}$/);
+/** Recognises the number of a Malaysian identity card, also while it is typed. */
+export const isMalaysiaNRIC = accepts(/^\d{12}$/);
+
+/** The same as a rule that an entry must meet. */
+export const isValidMalaysianNRIC = isMalaysiaNRIC;
 
 export const isSingaporeanIC = accepts(/^[ST]\d{7}[A-Z]$/i);
 

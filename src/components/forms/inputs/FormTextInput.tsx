@@ -36,6 +36,8 @@ interface FormTextInputProps extends SharedFieldProps {
   inputType?: string;
   /** Hides the text and offers an eye button. */
   password?: boolean;
+  /** The eye also stands beside an empty field, and is crossed out while the text is hidden, not while it shows. */
+  steadyEye?: boolean;
   /** Text and placeholder start at the left. */
   textAlignment?: boolean;
   rightIcon?: ImageSourcePropType;
@@ -57,6 +59,7 @@ export function FormTextInput({
   inputType = '',
   maxLength,
   password = false,
+  steadyEye = false,
   textAlignment = false,
   rightIcon,
   iconComponent,
@@ -92,7 +95,7 @@ export function FormTextInput({
         ]}
         {...typeableOnly(inputProps, maxLength || MAX_LENGTHS[inputType])}
       />
-      {value && password ? (
+      {password && (value || steadyEye) ? (
         <TouchableOpacity
           accessibilityRole="switch"
           accessibilityLabel={placeholder}
@@ -103,7 +106,7 @@ export function FormTextInput({
         >
           <HitArea hitSlop={TEN_AROUND} />
           <Image
-            source={isHidden ? Images.orgIconPasswordVisible : Images.orgIconPasswordMasked}
+            source={isHidden === steadyEye ? Images.orgIconPasswordMasked : Images.orgIconPasswordVisible}
             resizeMode="contain"
             style={styles.icon}
           />

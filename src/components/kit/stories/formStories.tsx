@@ -101,6 +101,17 @@ export const formStories: Story[] = [
         </Held>
         <Held initial="">
           {(text, setText) => (
+            <FormTextInput
+              placeholder="New password"
+              password
+              steadyEye
+              value={text}
+              onChangeText={setText}
+            />
+          )}
+        </Held>
+        <Held initial="">
+          {(text, setText) => (
             <FormTextInput placeholder="邮政编码" textAlignment value={text} onChangeText={setText} />
           )}
         </Held>

@@ -6,7 +6,7 @@ import { FrameModal } from '../../../components/dialogs/FrameModal';
 import { Spinner } from '../../../components/layout/Spinner';
 import { AppConfig } from '../../../config/appConfig';
 import { inLanguage } from '../../../i18n/i18n';
-import { openLink } from '../../../platform/links/openLink';
+import { openExternalApp } from '../../../platform/links/openExternalApp';
 import { ACCEPT_PDPA } from '../../../services/account/memberDetails';
 import { useContentAddresses } from '../../../services/content/useContentAddresses';
 import { showFailureDialog } from '../../../services/failureDialog';
@@ -65,7 +65,7 @@ export function ModalPdpa({ onFinish, onClose, toUpdateDrsProfile }: ModalPdpaPr
     role: 'link' as const,
     allowFontScaling: false,
     style: [styles.text, styles.link, { fontSize }],
-    onPress: () => void openLink(address),
+    onPress: () => void openExternalApp('Terms', address),
   });
 
   return (

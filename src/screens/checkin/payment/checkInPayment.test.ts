@@ -276,6 +276,16 @@ it('leads on when the check-in was done and its answer lost, and asks again when
   expect(isConfirmed()).toBe(true);
 });
 
+it.each([
+  ['once', ['lost', room], true],
+  ['for good', ['lost'], false],
+] as const)('checks in though the answer about the room is lost %s', async (_, replies, hasRoom) => {
+  answerWith({ GetCheckedInFolioInfo: [...replies] });
+  await press(openSummary(), 'onCheckInPressed');
+  await pass(15_000);
+  expect(endings.checkedIn.mock.calls).toEqual([[hasRoom]]);
+});
+
 it('leaves those who wait for 3 pm in the queue, without a check-in', async () => {
   await press(openSummary({ isAutoCheckIn: true }), 'onCheckInPressed');
   expect(sent('UpdateCheckInStatus')[0][1]).toMatchObject({ requestAutoCheckIn: true });

@@ -7,9 +7,11 @@ import {
   CHECK_AND_ADD_TRANSACTION_RECORD,
   type CheckinCharge,
   type CheckinPaymentMode,
+  isPaidAlready,
   PAY_BY_VP,
   UPDATE_TRANSACTION_RECORD,
 } from '../../../services/hotelSystem/payment';
+import { keepPlace } from '../../../services/hotelSystem/queuePlace';
 import { paymentOf } from '../../../services/hotelSystem/stayPayments';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
@@ -45,8 +47,7 @@ const REPORT_TIME = 1500;
 /** How long a bank may take that was still working on a payment. */
 const BANK_TIME = 300_000;
 
-/** The codes with which the system answers a payment that it knows. */
-const PAID_ALREADY = '985';
+/** The code with which the system answers a payment that a bank is working on. */
 const AT_THE_BANK = '984';
 
 /** What the summary's two buttons do: check in at once or later, and pay before that. */
@@ -98,8 +99,8 @@ export function useCheckInPayment({
       note(charge.reservation, undefined);
       return 'open';
     } catch (error) {
+      if (isPaidAlready(error)) return 'paid';
       const text = failureText(error);
-      if (text.includes(PAID_ALREADY)) return 'paid';
       if (!text.includes(AT_THE_BANK)) throw error;
       note(charge.reservation, 'unclear');
       // The loader that follows stays for minutes, so the guest has to know why.
@@ -147,9 +148,9 @@ export function useCheckInPayment({
       const isLost = isUnanswered(error);
       const state = isLost ? await noteDown(charge) : 'open';
       if (state !== 'open') return goOnWith(state, charge);
-      const text = failureText(error);
       // With another phone, perhaps.
-      if (text.includes(PAID_ALREADY)) return goOnWith('paid', charge);
+      if (isPaidAlready(error)) return goOnWith('paid', charge);
+      const text = failureText(error);
       note(charge.reservation, undefined);
       await tell(text);
       // A bad connection is no refused payment, and doesn't cost the guest the room.
@@ -209,7 +210,6 @@ export function useCheckInPayment({
       const reservation = readStay();
       if (paymentOf(reservation) === 'paid') return finishPayment();
       await requireCleanRoom(reservation);
-      await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
       const isInPoints = payMode?.PaymentCode === POST_PAYMENT_TYPE.VP;
       const charge: CheckinCharge = {
         reservation,
@@ -218,6 +218,8 @@ export function useCheckInPayment({
         paymentModeCode: isInPoints ? POST_PAYMENT_TYPE.VP : POST_PAYMENT_TYPE.ONLINE_PAYMENT,
         paymentId: payMode?.PaymentId ?? '0',
       };
+      await step(keepPlace(charge));
+      await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
       const state = await noteDown(charge);
       if (state !== 'open') return goOnWith(state, charge);
       await (isInPoints ? payWithPoints(charge) : payAtGateway(charge));

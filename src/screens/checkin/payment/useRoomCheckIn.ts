@@ -7,6 +7,8 @@ import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { markCheckedIn } from '../../../services/myTrips';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
+import { askUntilAnswered } from '../../../utils/waiting/askUntilAnswered';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { isRoomUnready } from '../summary/charges';
 import type { Flow } from './useFlow';
 
@@ -29,10 +31,10 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
     if (HKStatus !== HOUSE_KEEPING_STATUS.VACANT_CLEAN) throw new HotelSystemError(t('err_not_vacant_clean'));
   };
 
-  const findRoom = ({ FolioID }: CheckinReservation) =>
-    step(
-      GET_CHECKIN_FOLIO_INFO(store.dispatch, store.getState().home.cardtypecode, FolioID).catch(() => null),
-    );
+  const findRoom = async ({ FolioID }: CheckinReservation) => {
+    const ask = () => GET_CHECKIN_FOLIO_INFO(store.dispatch, store.getState().home.cardtypecode, FolioID);
+    return (await step(askUntilAnswered(ask, forThisSignIn()))) ?? null;
+  };
 
   const finish = (reservation: CheckinReservation, hasRoom: boolean) => {
     const { reservationNoList } = store.getState().checkin;

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { ActionButton } from '../../../components/buttons/ActionButton';
-import { goTo } from '../../../navigation/goTo';
+import i18n from '../../../i18n/i18n';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { IPay } from '../../../platform/payment/paymentGateway';
+import { systemAlert } from '../../../platform/systemAlert';
 import { CheckinPage } from '../CheckinPage';
 import { useCheckInPayment } from '../payment/useCheckInPayment';
 import { Acknowledgements } from './Acknowledgements';
@@ -16,8 +17,10 @@ import { StayingGuests } from './StayingGuests';
 import { goBackToGuests, handleBackButton, useSummary } from './useSummary';
 
 const endings = {
-  checkedIn: (hasRoom: boolean) =>
-    hasRoom ? endOnHomePage(HOME_STACK_NAV.checkInConfirmationScreen) : goTo(HOME_STACK_NAV.homeScreen),
+  checkedIn: (hasRoom: boolean) => {
+    endOnHomePage(hasRoom ? HOME_STACK_NAV.checkInConfirmationScreen : HOME_STACK_NAV.myTripsScreen);
+    if (!hasRoom) systemAlert('', i18n.t('checked_in_without_room'));
+  },
   requested: () => endOnHomePage(HOME_STACK_NAV.checkInQueueScreen),
 };
 

@@ -3,8 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { contentAddress } from '../../../services/content/contentUrls';
-import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
 import { type CheckinPaymentMode, GET_PAYMENT_MODE } from '../../../services/hotelSystem/payment';
+import { isInQueue, returnToQueue } from '../../../services/hotelSystem/queuePlace';
 import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
 import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
 import { paymentOf } from '../../../services/hotelSystem/stayPayments';
@@ -15,16 +15,9 @@ import { chargeLines, disableAutoCheckIn, isAutoCheckInAtFirst, totalsOf } from 
 
 /** Who came from the queue, only to pay for being early, goes on waiting for the free check-in. */
 function goOnWaiting() {
-  const { checkin, digitalKey } = store.getState();
-  const stay = checkin.checkinRoomData;
-  if (
-    stay &&
-    // The hotel would give the room of a guest who waits to others.
-    !paymentOf(stay) &&
-    digitalKey.checkInStatus.isRequestedAutoCheckIn &&
-    digitalKey.checkinRoomData?.FolioID === stay.FolioID
-  )
-    UPDATE_CHECK_IN_STATUS(true, stay.FolioID).catch(() => undefined);
+  const stay = store.getState().checkin.checkinRoomData;
+  // The hotel would give the room of a guest who waits to others.
+  if (stay && !paymentOf(stay) && isInQueue(stay)) returnToQueue(stay).catch(() => undefined);
 }
 
 /** Back to the step before, which loads its guests again. */

@@ -5,7 +5,7 @@ import { Button } from '../../../components/buttons/Button';
 import { CheckboxV2 } from '../../../components/forms/CheckboxV2';
 import { AppConfig } from '../../../config/appConfig';
 import { inLanguage } from '../../../i18n/i18n';
-import { openLink } from '../../../platform/links/openLink';
+import { openExternalApp } from '../../../platform/links/openExternalApp';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { getMaskedNRIC } from '../../../utils/member/masking';
@@ -77,11 +77,13 @@ export function SecondGuestDialog({
         <Button.LinkButton
           underline
           buttonText={t('terms_and_conditions_link').trim()}
-          onPress={() => openLink(link.MOBILE_CHECK_IN_TERMS_AND_CONDITIONS_URL)}
+          onPress={() => openExternalApp('Terms', link.MOBILE_CHECK_IN_TERMS_AND_CONDITIONS_URL)}
         />
       </View>
       <FaqLine
-        onPress={() => openLink(inLanguage(link.DIGITAL_KEY_FAQ_EN_URL, link.DIGITAL_KEY_FAQ_CN_URL))}
+        onPress={() =>
+          openExternalApp('FAQ', inLanguage(link.DIGITAL_KEY_FAQ_EN_URL, link.DIGITAL_KEY_FAQ_CN_URL))
+        }
       />
     </KeyDialog>
   );

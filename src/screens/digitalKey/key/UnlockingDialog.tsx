@@ -37,7 +37,12 @@ export function UnlockingDialog({
       onClose={close}
       buttons={!isDone && <ActionButtonV2 buttonText={t('need_help')} onPress={askForHelp} />}
     >
-      <Image alt="" source={Images.animated.doorLock} resizeMode="contain" style={styles.picture} />
+      <Image
+        alt=""
+        source={isDone ? Images.doorUnlock : Images.animated.doorLock}
+        resizeMode="contain"
+        style={styles.picture}
+      />
       <View style={styles.state}>
         <Image alt="" source={Images.digitalKey.unlock} resizeMode="contain" style={styles.icon} />
         {/* Nobody should wait before an open door. */}

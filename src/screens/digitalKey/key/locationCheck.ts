@@ -23,14 +23,26 @@ const untilInFront = () =>
     });
   });
 
-/** What stands in the way once the guest has answered what the phone asks. Its questions stand before the app. */
+/**
+ * Whether the phone asks something now, told once the guest has answered. Its questions stand before the app, and
+ * Android stops the app's timers meanwhile: when the pause ends, the question may have come and gone.
+ */
+async function isGuestAsked() {
+  let isAsked = !isInFront();
+  const subscription = AppState.addEventListener('change', () => {
+    isAsked ||= !isInFront();
+  });
+  await pause(QUESTION_DELAY);
+  subscription.remove();
+  if (!isInFront()) await untilInFront();
+  return isAsked;
+}
+
+/** What stands in the way once the guest has answered what the phone asks. */
 async function findObstacle() {
   while (true) {
     const result = await BluetoothManager.checkBluetoothAndLocationServicesV2();
-    if (!isPermissionMissing(result)) return result;
-    await pause(QUESTION_DELAY);
-    if (isInFront()) return result;
-    await untilInFront();
+    if (!isPermissionMissing(result) || !(await isGuestAsked())) return result;
   }
 }
 

@@ -22,6 +22,7 @@ import { paymentOf, recallPayments } from '../../../services/hotelSystem/stayPay
 import type { CheckedInRoomData, CheckinReservation } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
+import { resortClock } from '../../../utils/dates/resortDay';
 import { toAmountText } from '../../../utils/money/amounts';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
@@ -38,7 +39,7 @@ const toReservation = (room: CheckedInRoomData): CheckinReservation => ({
 
 const isTooLate = () => {
   const { HOUR, MINUTE } = EARLY_CHECKIN_CUTOFF;
-  const now = dayjs();
+  const now = dayjs(resortClock());
   return now.hour() * 60 + now.minute() >= HOUR * 60 + MINUTE;
 };
 

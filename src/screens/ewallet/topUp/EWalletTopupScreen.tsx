@@ -62,8 +62,9 @@ export function EWalletTopupScreen() {
         <AmountField amount={amount} onChange={setAmount} />
         {minAmount > 0 && Number.isFinite(maxAmount) && (
           <Text style={styles.limits}>
-            {t('ewallet.min_value')} {minAmount} {t('ewallet.max_value')}
-            {maxAmount}
+            {`${t('ewallet.min_value')} ${minAmount} ${t('ewallet.max_value')}${maxAmount}`
+              // Chinese does without blanks beside its comma.
+              .replace(/ (\S+) ，/, '$1，')}
           </Text>
         )}
         <View style={styles.method}>

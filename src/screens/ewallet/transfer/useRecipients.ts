@@ -8,7 +8,6 @@ import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type EwalletUser, GetFriend, GetRecentTransferUser } from '../api';
 import { numbersOf, usersNamed } from './recipients';
 
-const RATIONALE = { title: 'Contacts', message: 'This app would like to view your contacts.' };
 /** Shorter texts are names. */
 const MIN_NUMBER = 8;
 
@@ -58,7 +57,8 @@ export function useRecipients() {
 
   async function findContacts() {
     const isCurrent = beginList();
-    const numbers = numbersOf(await readContacts(RATIONALE).catch(() => []));
+    const rationale = { title: t('ewallet.contacts_title'), message: t('ewallet.contacts_reason') };
+    const numbers = numbersOf(await readContacts(rationale).catch(() => []));
     if (numbers && isCurrent()) await findByNumbers(numbers);
   }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageNavigationView } from '../../../components/cards/ImageNavigationView';
 import { unitPrice } from '../../../components/forms/guestCount';
-import { openLink } from '../../../platform/links/openLink';
+import { openExternalApp } from '../../../platform/links/openExternalApp';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -50,7 +50,10 @@ export function AccordianContent({
     case 'image':
     case 'IMAGE':
       return (
-        <ImageNavigationView image={{ uri: String(content) }} onPress={() => openLink(String(content))} />
+        <ImageNavigationView
+          image={{ uri: String(content) }}
+          onPress={() => openExternalApp('Offer', String(content))}
+        />
       );
     case 'pricelist':
     case 'PRICELIST':

@@ -1,5 +1,9 @@
 import { OFFER_WALLET_JSON } from '../../../mocks/offerWalletSamples';
-import { type EntitlementResponse, getOfferWalletCategoryDetails } from './offerCategories';
+import {
+  type EntitlementResponse,
+  getOfferWalletCategoryDetails,
+  getPromotionBenefit,
+} from './offerCategories';
 
 it('reads a recorded answer, whose offers share their events', () => {
   const offers = getOfferWalletCategoryDetails().categories.available?.details ?? [];
@@ -10,4 +14,9 @@ it('reads a recorded answer, whose offers share their events', () => {
 it.each([{ Fault: 'down' }, { isSuccessful: false }])('shows no offers of an answer with %p', (failure) => {
   const answer = { ...(OFFER_WALLET_JSON as object), ...failure } as EntitlementResponse;
   expect(getOfferWalletCategoryDetails(answer).categories).toEqual({});
+});
+
+it('finds the benefits of an event in a record that numbers them', () => {
+  const [dinner, show, spa] = ['E1', 'E2', 'E1'].map((EventCode) => ({ EventCode }));
+  expect(getPromotionBenefit({ 0: dinner, 1: show, 2: spa }, 'E1')).toEqual([dinner, spa]);
 });

@@ -36,8 +36,16 @@ export type EntitlementResponse =
       Fault?: unknown;
     };
 
-export const getPromotionBenefit = (benefits: readonly PromotionBenefit[], eventCode?: string) =>
-  benefits.filter((benefit) => String(benefit.EventCode) === String(eventCode));
+/** The benefits of an event, out of a list or of a record that numbers them: "0", "1" and so on. */
+export function getPromotionBenefit(
+  benefits: { readonly [position: number]: PromotionBenefit },
+  eventCode?: string,
+) {
+  const found: PromotionBenefit[] = [];
+  for (let position = 0; benefits[position]; position += 1)
+    if (String(benefits[position].EventCode) === String(eventCode)) found.push(benefits[position]);
+  return found;
+}
 
 const recordsOf = (list?: ResponseList) =>
   listOf((Array.isArray(list) ? list[0] : list)?.Response).map(plainRecord);

@@ -34,7 +34,7 @@ export function UpdateProfileScreen() {
     >
       <GlassCard>
         <Text role="heading" style={styles.title}>
-          {t('tabBar.profile')}
+          {t('profile.form_heading')}
         </Text>
         <ContactFields edge={EDGE} />
         <TextField form={form} field="firstName" label={t('profile.your_name_text')} />

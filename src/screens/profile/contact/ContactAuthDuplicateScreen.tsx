@@ -6,7 +6,6 @@ import { PageComponent } from '../../../components/frames/PageComponent';
 import { PicturePage } from '../../../components/frames/PicturePage';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
-import { fontBook } from '../../../theme/styleTables';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { getMaskedEmail, getMaskedPhone } from '../../../utils/member/masking';
@@ -62,6 +61,6 @@ export function ContactAuthDuplicateScreen() {
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     caption: { ...fonts.mediumRegularOnPrimary, textAlign: 'center' },
-    one: fontBook.bodyBoldRed,
+    one: fonts.mediumBoldSecondary,
     options: { gap: spacing.double },
   });

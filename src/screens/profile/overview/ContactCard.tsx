@@ -5,7 +5,7 @@ import { Accordian } from '../../../components/contact/Accordian';
 import { ContactLink } from '../../../components/contact/ContactLink';
 import { ModalWebViewV2 } from '../../../components/dialogs/ModalWebViewV2';
 import { AppConfig } from '../../../config/appConfig';
-import { openLink } from '../../../platform/links/openLink';
+import { openExternalApp } from '../../../platform/links/openExternalApp';
 import { systemAlert } from '../../../platform/systemAlert';
 import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
@@ -50,7 +50,7 @@ export function ContactCard() {
             <TouchableOpacity
               key={dialled}
               accessibilityRole="link"
-              onPress={() => void openLink(`tel:${dialled}`)}
+              onPress={() => void openExternalApp('Hotline', `tel:${dialled}`)}
               style={styles.number}
             >
               <Text style={styles.numberText}>{shown}</Text>

@@ -55,6 +55,7 @@ export function UpdatePasswordScreen() {
               <View style={styles.field}>
                 <FormInput.FormTextInput
                   password
+                  steadyEye
                   textAlignment
                   inputType={AppConfig.inputType.password}
                   autoCapitalize="none"

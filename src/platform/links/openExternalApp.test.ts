@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { openLink } from './openLink';
+import { openExternalApp } from './openExternalApp';
 
 const openURL = jest.spyOn(Linking, 'openURL');
 beforeEach(() => openURL.mockReset().mockResolvedValue(true));
@@ -7,7 +7,7 @@ beforeEach(() => openURL.mockReset().mockResolvedValue(true));
 it.each(['https://resort.test', 'http://resort.test', 'tel:+60312345678', 'mailto:a@b.test'])(
   'opens %s',
   async (address) => {
-    expect(await openLink(address)).toBe(true);
+    await openExternalApp('Terms', address);
     expect(openURL).toHaveBeenCalledWith(address);
   },
 );
@@ -15,12 +15,12 @@ it.each(['https://resort.test', 'http://resort.test', 'tel:+60312345678', 'mailt
 it.each(['javascript:alert(1)', 'intent://x', 'file:///x', 'sms:123', 'resort.test', '', undefined])(
   'refuses %s',
   async (address) => {
-    expect(await openLink(address)).toBe(false);
+    await openExternalApp('Terms', address);
     expect(openURL).not.toHaveBeenCalled();
   },
 );
 
-it('tells when nothing on the device opens the address', async () => {
+it('ignores that nothing on the device opens the address', async () => {
   openURL.mockRejectedValue(new Error('No app'));
-  expect(await openLink('tel:1')).toBe(false);
+  await expect(openExternalApp('Call', 'tel:1')).resolves.toBeUndefined();
 });

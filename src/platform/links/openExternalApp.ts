@@ -7,14 +7,13 @@ export function toSafeLink(address: string | undefined): string | undefined {
   return trimmed && /^(https?:\/\/|tel:|mailto:)./i.test(trimmed) ? trimmed : undefined;
 }
 
-/** Opens an address outside the app. False: it may not be opened, or nothing on the device opens it. */
-export async function openLink(address: string | undefined): Promise<boolean> {
+/** Opens an address outside the app. The label names it for the reader of the call; nothing shows it. */
+export async function openExternalApp(_label: string, address: string | undefined) {
   const link = toSafeLink(address);
-  if (!link) return false;
+  if (!link) return;
   try {
     await Linking.openURL(pageAddress(link));
-    return true;
   } catch {
-    return false;
+    // Nothing on the device opens it.
   }
 }

@@ -1,0 +1,120 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import i18n from '../../i18n/i18n';
+import { goTo } from '../../navigation/goTo';
+import { HOME_STACK_NAV } from '../../navigation/routes';
+import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
+import { systemAlert } from '../../platform/systemAlert';
+import type { CheckinReservation } from '../../store/checkinRecords';
+import type { StayPayment } from '../../store/checkinSlice';
+import { store } from '../../store/store';
+import { hotelOfStay } from '../../utils/trips/hotelNames';
+import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
+import { forThisSignIn } from '../../utils/waiting/currentSignIn';
+import { UPDATE_CHECK_IN_STATUS } from './checkIn';
+import { isUnanswered } from './client';
+import { guestOfMember, hotelIdOf } from './memberGuest';
+import { CHECK_AND_ADD_TRANSACTION_RECORD, type CheckinCharge, isPaidAlready } from './payment';
+import { GET_RESERVATION, isEligibleForCheckIn } from './reservation';
+import { UNASSIGN_ROOM } from './rooms';
+import { notePayment, paymentOf, recallPayments } from './stayPayments';
+
+/*
+ * Who waits for the automatic check-in leaves that queue to pay for an early one, and is back in it when nothing was
+ * paid. The phone remembers the place, as the app may be closed meanwhile.
+ */
+
+type Place = { charge: CheckinCharge; reservationNoList: string | null };
+
+const storageKey = () => `queuePlace${hotelIdOf(store.getState().user)}` as const;
+
+export function isInQueue({ FolioID }: CheckinReservation) {
+  const { checkInStatus, checkinRoomData } = store.getState().digitalKey;
+  return !!checkInStatus.isRequestedAutoCheckIn && checkinRoomData?.FolioID === FolioID;
+}
+
+/** Call it before the hotel hears that the guest doesn't wait any more. */
+export async function keepPlace(charge: CheckinCharge) {
+  if (!isInQueue(charge.reservation)) return;
+  const { reservationNoList } = store.getState().checkin;
+  const place: Place = { charge, reservationNoList };
+  await setItem(storageKey(), JSON.stringify(place)).catch(() => undefined);
+}
+
+export async function returnToQueue({ FolioID }: CheckinReservation) {
+  const key = storageKey();
+  await UPDATE_CHECK_IN_STATUS(true, FolioID);
+  await removeItem(key);
+}
+
+/** The payment may have been made just before the app was closed. */
+async function findPayment(charge: CheckinCharge) {
+  try {
+    const guest = guestOfMember(store.getState().user);
+    await CHECK_AND_ADD_TRANSACTION_RECORD(charge, [guest], 'PAYMENT_PENDING');
+    return undefined;
+  } catch (error) {
+    if (isUnanswered(error)) throw error;
+    return isPaidAlready(error) ? 'paid' : 'unclear';
+  }
+}
+
+/** Gives whether the place needn't be remembered any longer. */
+async function takePlace(dispatch: Dispatch, { charge, reservationNoList }: Place, isWanted: () => boolean) {
+  const { reservation } = charge;
+  if (!isEligibleForCheckIn(await GET_RESERVATION(dispatch, reservation, false))) return true;
+  await recallPayments(dispatch);
+  if (paymentOf(reservation) === 'unclear') {
+    const payment = await findPayment(charge);
+    if (!isWanted()) return false;
+    notePayment(dispatch, reservation, payment);
+  }
+  if (!isWanted()) return false;
+  const payment = paymentOf(reservation);
+  if (payment) {
+    tellPayment(reservation, payment);
+    return payment === 'paid';
+  }
+  await UNASSIGN_ROOM(dispatch, { ...reservation, reservationNoList }).catch(() => undefined);
+  await UPDATE_CHECK_IN_STATUS(true, reservation.FolioID);
+  return true;
+}
+
+function tellPayment({ PropertyCode, hotelName }: CheckinReservation, payment: StayPayment) {
+  systemAlert(
+    hotelOfStay({ PropertyCode, ProductName: hotelName }),
+    i18n.t(payment === 'paid' ? 'stay_is_paid' : 'stay_payment_unclear'),
+    [
+      { text: i18n.t('ok_text') },
+      { text: i18n.t('go_to_mytrips'), onPress: () => goTo(HOME_STACK_NAV.myTripsScreen) },
+    ],
+  );
+}
+
+async function regain(dispatch: Dispatch) {
+  const isStillIn = forThisSignIn();
+  const key = storageKey();
+  const place: Place | null = JSON.parse((await getItem(key)) ?? 'null');
+  if (!place) return;
+  // Whoever has begun a check-in meanwhile decides there.
+  const isWanted = () => isStillIn() && !store.getState().checkin.checkinRoomData;
+  const take = () =>
+    takePlace(dispatch, place, isWanted).catch((error) => {
+      if (isUnanswered(error)) throw error;
+      // The hotel has refused it for good.
+      return true;
+    });
+  if (await askUntilAnswered(take, isWanted)) await removeItem(key);
+}
+
+let regaining = Promise.resolve();
+
+/** For the start of the app: gives a guest back the place in the queue that an interrupted payment has cost. */
+export function regainPlace(dispatch: Dispatch) {
+  regaining = regain(dispatch).catch((error) =>
+    console.debug('The place in the queue is not to be had', error),
+  );
+  return regaining;
+}
+
+/** Until then the hotels' system doesn't know that the guest waits. */
+export const whenPlaceIsRegained = () => regaining;
