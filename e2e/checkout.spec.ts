@@ -222,11 +222,13 @@ test('answers that get lost while paying cost the guest neither the booking nor 
   expect(await bookedRooms(page, calls)).toContain(await shownReference(page));
 });
 
-test('a suggestion opens on top of the cart', async ({ page }) => {
+test('a suggestion opens on top of the cart, on the day that it was made for', async ({ page }) => {
   await openStaySearch(page);
   await addRoom(page);
-  await expect(page.getByText('Would you like an add on?')).toBeVisible();
-  await button(page, /Skyhall Indoor Park \d/).click();
+  const show = button(page, /^The Magic Cabinet/);
+  const [day] = (await show.innerText()).match(/\d\d \w{3}/) ?? [];
+  await show.click();
+  await expect(page.getByText('Your selected date').locator('..')).toContainText(`${day}`);
   await expect(summary(page)).toBeHidden();
   await button(page, /^(Go back|Back)$/).click();
   await expect(summary(page)).toBeVisible();

@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
+import { button } from './checkoutSteps';
 import { newGuest, signIn } from './support';
 
 /** Signs a guest of this journey's own in, on the finished front page. */
@@ -43,6 +44,28 @@ test('an offer leads to the stay search with its code', async ({ page }) => {
 
   await page.getByText('Book Now').click();
   await expect(page.getByPlaceholder('Enter promo code')).toHaveValue('SUNNY25');
+});
+
+test('an offer’s rooms name their hotel, and all that is open follows a change of language', async ({
+  page,
+}) => {
+  await openHome(page);
+  await openList(page, 'Reasons to come up');
+  await button(page, 'Wednesday night is on us').click();
+  await page.getByText('Book Now').click();
+  await button(page, 'Search').click();
+  await expect(button(page, /^Tarrow Hotel Rate Calendar/)).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Profile' }).click();
+  await button(page, /^Settings/).click();
+  await button(page, 'Language').click();
+  await page.getByRole('radio', { name: '中文' }).click();
+  await page.getByRole('tab', { name: '预订' }).click();
+  await expect(button(page, /塔若酒店 豪华客房/)).toBeVisible();
+  await page.getByRole('tab', { name: '主页' }).click();
+  await expect(page.getByRole('heading', { name: '周三这晚，我们请客' })).toBeVisible();
+  await button(page, '返回').click();
+  await expect(page.getByRole('heading', { name: '上山的理由' })).toBeVisible();
 });
 
 test('a list within a list opens its own page', async ({ page }) => {

@@ -143,6 +143,8 @@ it('fails as switched, ends sessions on demand and recovers with a reset', async
   expect((await sandbox.adapter('orgAdapter/loginV2', {})).status).toBe(500);
   await fail('lost');
   await expect(sandbox.adapter('orgAdapter/loginV2', {})).rejects.toThrow();
+  await fail('refusal');
+  expect(await signIn(await seeded())).toMatchObject({ isSuccessful: true, success: false });
   expect((await fail('nonsense')).status).toBe(400);
 
   await sandbox.control('/switches', { flags: { 'booking.hotel': false }, maintenance: false });

@@ -9,7 +9,7 @@ import { outbox, resetCodes } from './oneTimeCodes';
 import { calls } from './platform';
 import { reports } from './services';
 import { endSessions, resetSessions } from './sessions';
-import { resetSwitches, setSwitches, switches } from './switches';
+import { resetSwitches, setSwitches, switches, wordsForSwitches } from './switches';
 
 const describe = (member: Member) => ({
   name: `${member.firstName} ${member.lastName}`,
@@ -42,6 +42,7 @@ controls.post('/members', (request, response) => {
 controls.get('/outbox', (_request, response) => void response.json(outbox));
 controls.get('/calls', (_request, response) => void response.json(calls));
 controls.get('/switches', (_request, response) => void response.json(readSwitches()));
+controls.get('/switches/words', (_request, response) => void response.json(wordsForSwitches()));
 
 /** Takes any of the switches; `revokeSessions` and `expireCarts` act at once and are off again afterwards. */
 controls.post('/switches', (request, response) => {

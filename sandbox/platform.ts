@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type NextFunction, type Request, type Response, Router, urlencoded } from 'express';
-import { type Answer, type Call, type Params, refuse } from './adapter';
+import type { Answer, Call, Params } from './adapter';
 import { adapters } from './adapters';
 import { sessionExpired, sessionIdOf, sessionMember } from './sessions';
 import { failureOf, switches } from './switches';
@@ -57,8 +57,7 @@ platform.use(urlencoded({ extended: false, limit: '10mb' }));
 
 platform.post('/token', slowDown, (request, response) => {
   const failure = failureOf('token', '*');
-  if (failure === 'lost') return void request.socket.destroy();
-  if (failure) return void response.status(500).json({ error: 'Internal Server Error' });
+  if (failure) return failure.answer(response);
 
   const scope: string = request.body?.scope || 'RegisteredClient';
   const token = randomUUID();
@@ -76,16 +75,12 @@ platform.post('/adapters/:adapter/:procedure', slowDown, async (request, respons
   calls.length = Math.min(calls.length, 500);
 
   const failure = failureOf(adapter, procedure);
-  if (failure === 'lost') return void request.socket.destroy();
-  if (failure === 'error') return void response.status(500).json({ error: 'Internal Server Error' });
+  if (failure) return failure.answer(response);
   if (!params) return void response.status(400).json({ error: '"params" must be a list with one record' });
 
   const origin = `${request.protocol}://${request.get('host')}`;
   const language = request.acceptsLanguages('en', 'zh') === 'zh' ? 'zh' : 'en';
-  const body =
-    failure === 'refusal'
-      ? refuse('This service is not available at the moment.', '此服务暂时无法使用。')
-      : await answer(adapter, procedure, { params, origin, language });
+  const body = await answer(adapter, procedure, { params, origin, language });
   if (!body) return void response.status(404).json({ error: `No procedure ${adapter}/${procedure}` });
 
   const time = Date.now() - started;

@@ -44,6 +44,12 @@ export function movementsOf(member: Member) {
   return movements;
 }
 
+/** The history explains the balances of the start, so it begins before the first of them changes. */
+function openAccount(member: Member) {
+  movementsOf(member);
+  return member.cashless;
+}
+
 /** The least that can be paid in at once. */
 export const LEAST_TOP_UP = 50;
 
@@ -62,12 +68,14 @@ export function largestTopUp({ card, cashless }: Member) {
 
 /** Moves money from the float to the e-Cash. */
 export function moveToEcash(member: Member, amount: number) {
-  member.cashless.float = toSen(member.cashless.float - amount);
+  const cashless = openAccount(member);
+  cashless.float = toSen(cashless.float - amount);
   member.eCash = toSen(member.eCash + amount);
 }
 
 /** Credits what was paid in. A large amount first waits until the casino has checked where it came from. */
-export function payIn({ cashless }: Member, amount: number) {
+export function payIn(member: Member, amount: number) {
+  const cashless = openAccount(member);
   const isChecked = amount >= CHECKED_FROM;
   const target = isChecked ? 'pendingVerification' : 'float';
   cashless[target] = toSen(cashless[target] + amount);

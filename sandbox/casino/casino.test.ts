@@ -115,6 +115,9 @@ it.each([
   for (const _time of ['first', 'again'])
     expect(await player.ask('transactionPaymentService', report)).toMatchObject({ status });
   expect(await player.balance()).toEqual(balance);
+  const { historyTransactions } = await player.ask('playerHistoryTransaction');
+  const amounts = historyTransactions.map(({ topupAmount }: { topupAmount: string }) => topupAmount);
+  expect(amounts).toEqual(['1500.00', '-250.00', amount.toFixed(2)]);
 });
 
 it('lets a dealer move money for the code on the member’s phone', async () => {

@@ -1,11 +1,11 @@
 import { ratePlans } from '../engine/hotels/ratePlans';
-import { type Article, body, productTypes, type Showcase } from './article';
+import { type Article, about, body, productTypes, type Showcase } from './article';
 
 const { hotel: type } = productTypes;
 
 const grand: Article = {
   path: 'hotels/valmora-grand',
-  picture: 'hotel-3.webp',
+  ...about('12'),
   title: { en: 'Valmora Grand', zh: '澜宏酒店' },
   body: {
     en: body(
@@ -31,12 +31,11 @@ const grand: Article = {
       ],
     ),
   },
-  product: { type, bookingID: '12' },
 };
 
 const cirrane: Article = {
   path: 'hotels/valmora-cirrane',
-  picture: 'hotel-6.webp',
+  ...about('11'),
   title: { en: 'Valmora Cirrane Hotel', zh: 'Valmora Cirrane酒店' },
   body: {
     en: body(
@@ -62,12 +61,11 @@ const cirrane: Article = {
       ],
     ),
   },
-  product: { type, bookingID: '11' },
 };
 
 const meridel: Article = {
   path: 'hotels/meridel',
-  picture: 'hotel-5.webp',
+  ...about('13'),
   title: { en: 'Meridel Hotel', zh: '美瑞酒店' },
   body: {
     en: body(
@@ -93,12 +91,11 @@ const meridel: Article = {
       ],
     ),
   },
-  product: { type, bookingID: '13' },
 };
 
 const ambrel: Article = {
   path: 'hotels/ambrel',
-  picture: 'hotel-2.webp',
+  ...about('16'),
   title: { en: 'Ambrel', zh: '安博酒店' },
   body: {
     en: body(
@@ -117,12 +114,11 @@ const ambrel: Article = {
       ['<b>缆车站</b>：就在隔壁', '<b>电子房卡</b>：全部客房适用', '<b>浴缸</b>：所有豪华客房均有配备'],
     ),
   },
-  product: { type, bookingID: '16' },
 };
 
 const tarrow: Article = {
   path: 'hotels/tarrow',
-  picture: 'hotel-4.webp',
+  ...about('15'),
   title: { en: 'Tarrow Hotel', zh: '塔若酒店' },
   body: {
     en: body(
@@ -144,12 +140,11 @@ const tarrow: Article = {
       ['<b>花园</b>：穿过竹林的散步小径', '<b>接驳车</b>：每20分钟一班，免费', '<b>停车场</b>：就在门口'],
     ),
   },
-  product: { type, bookingID: '15' },
 };
 
 const brennock: Article = {
   path: 'hotels/brennock',
-  picture: 'hotel-1.webp',
+  ...about('14'),
   title: { en: 'Brennock Hotel', zh: '布雷诺酒店' },
   body: {
     en: body(
@@ -171,12 +166,11 @@ const brennock: Article = {
       ['<b>每晚RM 120起</b>', '<b>相连客房</b>：适合团体入住', '<b>美食广场</b>：就在楼下'],
     ),
   },
-  product: { type, bookingID: '14' },
 };
 
 const serin: Article = {
   path: 'hotels/solvane-serin',
-  picture: 'hotel-7.webp',
+  ...about('17'),
   title: { en: 'Solvane Serin', zh: '索凡澜岫瑟林' },
   body: {
     en: body(
@@ -198,7 +192,6 @@ const serin: Article = {
       ['<b>公寓</b>：可住二至六人', '<b>设施</b>：均设厨房与洗衣机', '<b>林间步道</b>：出门即达'],
     ),
   },
-  product: { type, bookingID: '17' },
 };
 
 export const hotels: Showcase = {

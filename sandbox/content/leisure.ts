@@ -1,8 +1,8 @@
-import { type Article, body, productTypes, type Showcase } from './article';
+import { type Article, about, body, type Showcase } from './article';
 
 const lights: Article = {
   path: 'shows/lights-of-the-north',
-  picture: 'show-5.webp',
+  ...about('101'),
   title: { en: 'Lights of the North', zh: '北国之光' },
   body: {
     en: body(
@@ -28,12 +28,11 @@ const lights: Article = {
       ],
     ),
   },
-  product: { type: productTypes.show, bookingID: '101' },
 };
 
 const jazz: Article = {
   path: 'shows/one-night-of-jazz',
-  picture: 'show-2.webp',
+  ...about('102'),
   title: { en: 'One Night of Jazz', zh: '爵士一夜' },
   body: {
     en: body(
@@ -51,12 +50,11 @@ const jazz: Article = {
       ['<b>亭台音乐厅</b>：仅此一晚，晚上8时', '<b>酒吧</b>：晚上7时开放'],
     ),
   },
-  product: { type: productTypes.show, bookingID: '102' },
 };
 
 const magic: Article = {
   path: 'shows/the-magic-cabinet',
-  picture: 'show-1.webp',
+  ...about('103'),
   title: { en: 'The Magic Cabinet', zh: '魔幻奇箱' },
   body: {
     en: body(
@@ -74,7 +72,6 @@ const magic: Article = {
       ['<b>小剧场</b>：每日上午11时、下午2时及5时', '<b>时长</b>：45分钟'],
     ),
   },
-  product: { type: productTypes.show, bookingID: '103' },
 };
 
 export const shows: Showcase = {
@@ -86,7 +83,7 @@ export const shows: Showcase = {
 
 export const skyhall: Article = {
   path: 'parks/skyhall',
-  picture: 'park-1.webp',
+  ...about('201'),
   title: { en: 'Skyhall Indoor Park', zh: '天幕室内乐园' },
   body: {
     en: body(
@@ -104,12 +101,11 @@ export const skyhall: Article = {
       ['<b>开放时间</b>：每日上午10时起', '<b>冰雪世界</b>：就在园内，手套免费提供'],
     ),
   },
-  product: { type: productTypes.park, bookingID: '201' },
 };
 
 export const cloudridge: Article = {
   path: 'parks/cloudridge',
-  picture: 'park-2.webp',
+  ...about('202'),
   title: { en: 'Cloudridge Outdoor Park', zh: '云岭户外乐园' },
   body: {
     en: body(
@@ -135,12 +131,11 @@ export const cloudridge: Article = {
       ],
     ),
   },
-  product: { type: productTypes.park, bookingID: '202' },
 };
 
 const tea: Article = {
   path: 'dining/afternoon-tea',
-  picture: 'dining-5.webp',
+  ...about('401'),
   title: { en: 'Hilltop Afternoon Tea', zh: '山顶下午茶' },
   body: {
     en: body(
@@ -155,12 +150,11 @@ const tea: Article = {
       ['<b>茶馆</b>：每日下午2时及4时', '<b>素食</b>：可预先告知'],
     ),
   },
-  product: { type: productTypes.lifestyle, bookingID: '401' },
 };
 
 const noodles: Article = {
   path: 'dining/noodle-workshop',
-  picture: 'dining-1.webp',
+  ...about('402'),
   title: { en: 'Noodle Workshop', zh: '拉面工坊' },
   body: {
     en: body(
@@ -178,7 +172,6 @@ const noodles: Article = {
       ['<b>厨艺教室</b>：周五至周日上午11时', '<b>时长</b>：两小时，含午餐'],
     ),
   },
-  product: { type: productTypes.lifestyle, bookingID: '402' },
 };
 
 const dimSum: Article = {
@@ -221,7 +214,7 @@ const satay: Article = {
 
 const sessions: Article = {
   path: 'nightlife/friday-sessions',
-  picture: 'night-1.webp',
+  ...about('301'),
   title: { en: 'Nocta Friday Sessions', zh: 'Nocta周五之夜' },
   body: {
     en: body(
@@ -239,12 +232,11 @@ const sessions: Article = {
       ['<b>Nocta</b>：周五至周日，晚上10时起', '<b>入场</b>：须年满21岁，请携带身份证件'],
     ),
   },
-  product: { type: productTypes.nightLife, bookingID: '301' },
 };
 
 const rooftop: Article = {
   path: 'nightlife/rooftop-lounge',
-  picture: 'night-3.webp',
+  ...about('302'),
   title: { en: 'Rooftop Lounge', zh: '屋顶酒廊' },
   body: {
     en: body(
@@ -258,7 +250,6 @@ const rooftop: Article = {
       ['<b>澜宏酒店</b>：每日晚上7时及9时30分', '<b>现场音乐</b>：每晚呈献'],
     ),
   },
-  product: { type: productTypes.nightLife, bookingID: '302' },
 };
 
 export const tastes: Showcase = {
@@ -287,7 +278,7 @@ export const tastes: Showcase = {
 
 const cableCar: Article = {
   path: 'getting-here/cable-car',
-  picture: 'transport-1.webp',
+  ...about('501'),
   title: { en: 'Vantrel Cable Car', zh: 'Vantrel缆车' },
   body: {
     en: body(
@@ -305,12 +296,11 @@ const cableCar: Article = {
       ['<b>山谷站</b>：上午9时至下午6时', '<b>行李</b>：免费运送'],
     ),
   },
-  product: { type: productTypes.transport, bookingID: '501' },
 };
 
 const coach: Article = {
   path: 'getting-here/coach',
-  picture: 'transport-3.webp',
+  ...about('502'),
   title: { en: 'Express Coach', zh: '快线巴士' },
   body: {
     en: body(
@@ -324,7 +314,6 @@ const coach: Article = {
       ['<b>发车时间</b>：上午8时30分及晚上7时', '<b>车上设有无线网络</b>'],
     ),
   },
-  product: { type: productTypes.transport, bookingID: '502' },
 };
 
 const driving: Article = {
@@ -355,6 +344,7 @@ export const gettingHere: Showcase = {
 
 export const membersTable: Article = {
   path: 'members/table-in-the-clouds',
+  ...about('401'),
   picture: 'dining-3.webp',
   title: { en: 'A table in the clouds', zh: '云端餐桌' },
   body: {
@@ -370,5 +360,4 @@ export const membersTable: Article = {
       ['<b>对象</b>：澜享奖赏会员', '<b>积分</b>：双倍累积'],
     ),
   },
-  product: { type: productTypes.lifestyle, bookingID: '401' },
 };

@@ -1,6 +1,5 @@
-import { checkIn } from '../hotelSystem/checkIn';
 import { assignRoom } from '../hotelSystem/rooms';
-import { mainGuest, type Stay } from '../hotelSystem/stays';
+import { mainGuest, type Stay, setPhase } from '../hotelSystem/stays';
 import { findMember, type Member } from '../members/members';
 import { book } from './bookings';
 import type { CartItem } from './cart/carts';
@@ -104,7 +103,7 @@ const seeds: Record<string, () => Seed> = {
     more: leisure(),
     change: (own) => {
       assignRoom(own);
-      checkIn(own);
+      setPhase(own, 'checkedIn');
     },
   }),
 };

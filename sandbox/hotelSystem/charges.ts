@@ -3,7 +3,7 @@ import { findPayment, payments } from '../engine/cart/gateway';
 import { daysBetween } from '../engine/days';
 import { engineRow } from '../engine/wire';
 import { changePoints } from '../members/members';
-import { aboutStay, refuseStay, type Stay, wholeStay } from './stays';
+import { aboutStay, forCheckIn, refuseStay, type Stay, wholeStay } from './stays';
 
 /** MYR for each night. */
 const TOURISM_TAX = 10;
@@ -93,7 +93,7 @@ const changedCharges = () =>
     '您的住宿费用已变更，请返回重新核对。',
   );
 
-export const createTransaction = aboutStay((stay, { params }) => {
+export const createTransaction = forCheckIn((stay, { params }) => {
   const isWaiting = payments.some(
     ({ request, state }) => request.referenceNo === stay.folioId && state === 'waiting',
   );
@@ -121,7 +121,7 @@ export const updateTransaction = aboutStay((stay, { params }) => {
 export const postPayment = aboutStay(() => ok());
 
 /** Points come from the account of whoever is signed in, whatever id the request names. */
-export const payWithPoints = aboutStay((stay, { params, member }) => {
+export const payWithPoints = forCheckIn((stay, { params, member }) => {
   const { payment } = stay;
   if (isPaid(stay)) return codedRefusals['985']();
   if (payment?.state !== 'pending' || payment.kind !== 'VP')

@@ -8,28 +8,25 @@ import {
   checkedInAlready,
   checkInAt,
   checkOutAt,
+  forCheckIn,
   isTooEarly,
   refuseStay,
   type Stay,
+  setPhase,
   staysOf,
   tooEarly,
   unknownStay,
-  wholeStay,
 } from './stays';
 
 /** A guest who waits for the automatic check-in needs no room until then. */
-export const requestAutoCheckIn = aboutStay((stay, { params }) => {
+export const requestAutoCheckIn = forCheckIn((stay, { params }) => {
   stay.wantsAutoCheckIn = params.requestAutoCheckIn === 'true';
   stay.searchingSince = undefined;
   if (stay.wantsAutoCheckIn) releaseRoom(stay);
   return ok();
 });
 
-export function checkIn(stay: Stay) {
-  for (const one of wholeStay(stay)) one.phase = 'checkedIn';
-}
-
-export const checkInGuest = aboutStay((stay) => {
+export const checkInGuest = forCheckIn((stay) => {
   if (stay.phase !== 'reserved') return checkedInAlready();
   if (isTooEarly(stay)) return tooEarly();
   if (!stay.assigned || !stay.isRoomClean)
@@ -39,7 +36,7 @@ export const checkInGuest = aboutStay((stay) => {
     );
   if (Number(amountDue(stay)) > 0 && !isPaid(stay))
     return refuseStay('Please pay the charges of your stay first.', '请先支付您的住宿费用。');
-  checkIn(stay);
+  setPhase(stay, 'checkedIn');
   return ok();
 });
 
@@ -47,10 +44,11 @@ export const checkInGuest = aboutStay((stay) => {
 const SEARCH_TIME = 5;
 
 function runAutoCheckIn(stay: Stay) {
-  if (!stay.wantsAutoCheckIn || stay.phase !== 'reserved' || !isAfterCheckInTime(stay)) return;
+  const isWaiting = stay.wantsAutoCheckIn && stay.phase === 'reserved' && stay.status === 'guaranteed';
+  if (!isWaiting || !isAfterCheckInTime(stay)) return;
   stay.searchingSince ??= Date.now();
   if (Date.now() - stay.searchingSince < SEARCH_TIME * 1000 || !stay.isRoomClean) return;
-  if (assignRoom(stay)) checkIn(stay);
+  if (assignRoom(stay)) setPhase(stay, 'checkedIn');
 }
 
 const roomRecord = (stay: Stay, { language }: MemberCall) => ({
@@ -85,8 +83,8 @@ const ORDER = { checkedIn: 0, reserved: 1, checkedOut: 2 };
 /** The stay that a guest's key page is about: one that is under way, else one that waits, else the last. */
 function currentStay(member: Member) {
   return staysOf(member)
-    .filter(({ phase, from, to, wantsAutoCheckIn }) => {
-      const isPresent = from <= today() && to >= today();
+    .filter(({ phase, status, from, to, wantsAutoCheckIn }) => {
+      const isPresent = from <= today() && to >= today() && status !== 'cancelled';
       return phase === 'checkedIn' || (isPresent && (phase === 'checkedOut' || wantsAutoCheckIn));
     })
     .sort((one, other) => ORDER[one.phase] - ORDER[other.phase])[0];
@@ -116,6 +114,6 @@ export const checkOutGuest = aboutStay((stay, { params }) => {
   if (stay.assigned?.number !== params.roomNo) return unknownStay();
   if (stay.phase !== 'checkedIn')
     return refuseStay('You are not checked in to this room.', '您未入住此客房。');
-  for (const one of wholeStay(stay)) one.phase = 'checkedOut';
+  setPhase(stay, 'checkedOut');
   return ok();
 });

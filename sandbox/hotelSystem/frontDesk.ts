@@ -6,7 +6,7 @@ import { escapeHtml } from '../site/layout';
 import { testerPage } from '../site/testerPage';
 import { keyCodeOf } from './roomKey';
 import { assignRoom } from './rooms';
-import { findFolio, type Stay, stays, staysOf, wholeStay } from './stays';
+import { findFolio, type Stay, setPhase, stays, staysOf } from './stays';
 
 /*
  * The hotels' front desk, played by a tester: the codes that it shows to a guest's camera, and whatever it
@@ -38,7 +38,7 @@ const changes: Record<string, Change> = {
   phase: (stay, value) => {
     const phase = value as Stay['phase'];
     if (phase === 'checkedIn') assignRoom(stay);
-    for (const one of wholeStay(stay)) one.phase = phase;
+    setPhase(stay, phase);
   },
   isQrVerified: (stay, value) => {
     stay.isQrVerified = isOn(value);

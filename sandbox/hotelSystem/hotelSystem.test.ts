@@ -1,8 +1,10 @@
 /** @jest-environment node */
 import { endPayment, mobileReports } from '../engine/cart/gateway';
+import { addDays, dateTime, today } from '../engine/days';
 import { hotels } from '../engine/hotels/hotels';
 import { startEngine } from '../engine/testGuest';
 import { keyCodeOf } from './roomKey';
+import { earlyCharge } from './rooms';
 import { checkOutAt, findFolio, type Stay, stays } from './stays';
 
 const sandbox = startEngine();
@@ -156,4 +158,41 @@ it('stops a guest who comes a day early before anything is paid', async () => {
   const { about, stay } = await arrive('AISHA');
   stay.from = stay.to;
   expect((await about('UpdateGuestInfo')).msg?.en).toContain('not begun');
+});
+
+it('checks nobody in to a stay that was cancelled on the way', async () => {
+  const { ask, about, stay } = await arrive('AISHA');
+  await about('RoomSearchAndAssignWithMiwaUpd');
+  stay.status = 'cancelled';
+  expect((await about('CreateAndCheckTransactionRecord', { totalAmt: '0' })).msg?.en).toContain('front desk');
+  expect((await about('CheckInGuest')).msg?.en).toContain('front desk');
+  Object.assign(stay, { wantsAutoCheckIn: true, searchingSince: Date.now() - 60_000 });
+  expect((await ask('GetCheckInStatus')).success).toBe(false);
+  expect(stay.phase).toBe('reserved');
+});
+
+it('ends a stay when its guest checks out, however early', async () => {
+  const { ask, about, stay } = await arrive('KEVIN');
+  const booked = async () => {
+    const rows = (await ask('GetAllBookedRoomInfo')).result as Record<string, unknown[]>[];
+    const { CheckedIn, CheckOutDate } = rows.find(({ FolioID }) => FolioID[0] === stay.folioId)!;
+    return { isCheckedIn: CheckedIn[0], isOver: new Date(String(CheckOutDate[0])) <= new Date() };
+  };
+  expect(await booked()).toEqual({ isCheckedIn: true, isOver: false });
+  await about('CheckOutGuest', { roomNo: stay.assigned?.number });
+  expect(await booked()).toEqual({ isCheckedIn: false, isOver: true });
+});
+
+it.each([
+  ['on its first day before three', 0, '14:00', 50],
+  ['on its first day after three', 0, '16:00', 0],
+  ['on its second day, at any hour', -1, '09:00', 0],
+])('charges an early check-in to a stay %s', async (_case, begunDaysAgo, hour, charge) => {
+  const { stay } = await arrive('AISHA');
+  stay.isAfterCheckInTime = undefined;
+  stay.from = addDays(today(), begunDaysAgo);
+  jest.useFakeTimers({ now: new Date(dateTime(today(), hour)) });
+  const price = earlyCharge(stay);
+  jest.useRealTimers();
+  expect(price).toBe(charge);
 });

@@ -5,6 +5,7 @@ import { findMember, memberIdOf } from '../members/members';
 import {
   aboutStay,
   checkInAt,
+  forCheckIn,
   type Guest,
   isTooEarly,
   refuseStay,
@@ -31,14 +32,14 @@ export function getBookedRooms({ member, language }: MemberCall): Answer {
           ProductType: stay.room.name[language],
           RoomType: stay.room.code,
           CheckInDate: checkInAt(stay),
-          CheckOutDate: dateTime(stay.to, stay.checkOutTime),
+          CheckOutDate: stay.leftAt ? localTime(stay.leftAt) : dateTime(stay.to, stay.checkOutTime),
           BookingDateTime: localTime(stay.bookedAt),
           ResvStatus: STATUS[stay.status],
           QrCode: textList(stay.reference),
         },
         '',
       ),
-      CheckedIn: [stay.phase !== 'reserved'],
+      CheckedIn: [stay.phase === 'checkedIn'],
     })),
   );
 }
@@ -99,7 +100,7 @@ function readGuests(text: string | undefined): Guest[] | undefined {
   }
 }
 
-export const updateGuests = aboutStay((stay, { params }) => {
+export const updateGuests = forCheckIn((stay, { params }) => {
   if (isTooEarly(stay)) return tooEarly();
   const guests = readGuests(params.guestInfo);
   if (!guests)

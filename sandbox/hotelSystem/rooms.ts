@@ -1,9 +1,12 @@
 import { type Answer, type MemberCall, ok } from '../adapter';
+import { localTime } from '../engine/days';
 import { engineRow, readList, type Text } from '../engine/wire';
 import {
   type AssignedRoom,
   aboutStay,
   checkedInAlready,
+  checkInAt,
+  forCheckIn,
   refuseStay,
   type Stay,
   stays,
@@ -74,7 +77,8 @@ function isTaken(number: string, wanted: Stay) {
 const freeDoor = (stay: Stay) =>
   stay.isHotelFull ? undefined : doorsOf(stay).find((number) => !isTaken(number, stay));
 
-export const isAfterCheckInTime = (stay: Stay) => stay.isAfterCheckInTime ?? new Date().getHours() >= 15;
+export const isAfterCheckInTime = (stay: Stay) =>
+  stay.isAfterCheckInTime ?? localTime(new Date()) >= checkInAt(stay);
 export const earlyCharge = (stay: Stay) => (isAfterCheckInTime(stay) ? 0 : EARLY_CHECK_IN);
 
 /** Gives a stay a room, if there is one; a room that it holds already stays its own. */
@@ -100,7 +104,7 @@ export function getRoomAvailability({ params, member }: MemberCall): Answer {
   return wanted.some((stay) => stay.assigned || freeDoor(stay)) ? ok() : noRoom();
 }
 
-export const searchRoom = aboutStay((stay, { params }) => {
+export const searchRoom = forCheckIn((stay, { params }) => {
   if (stay.phase !== 'reserved') return checkedInAlready();
   const codes = readList(params.roomFeatureList);
   const chosen = features.filter(({ code }) => codes.includes(code));

@@ -42,6 +42,8 @@ export type Stay = {
   bookedAt: Date;
   status: 'open' | 'guaranteed' | 'cancelled';
   phase: 'reserved' | 'checkedIn' | 'checkedOut';
+  /** When the guest checked out; the stay ends then, whatever was booked. */
+  leftAt?: Date;
   guests: Guest[];
   /** The folios of all stays that were merged, its own among them. */
   merged: string[];
@@ -93,6 +95,12 @@ export const wholeStay = (stay: Stay) =>
         .sort((one, other) => one.from.localeCompare(other.from))
     : [stay];
 
+/** Merged stays begin and end together. */
+export function setPhase(stay: Stay, phase: Stay['phase']) {
+  const leftAt = phase === 'checkedOut' ? new Date() : undefined;
+  for (const one of wholeStay(stay)) Object.assign(one, { phase, leftAt });
+}
+
 export const checkInAt = ({ from }: Stay) => dateTime(from, '15:00');
 export function checkOutAt(stay: Stay) {
   const last = wholeStay(stay).at(-1) ?? stay;
@@ -122,6 +130,17 @@ export const aboutStay =
     const stay = findStay(call.member, reservationNo ?? folioId);
     return stay ? answer(stay, call) : unknownStay();
   };
+
+/** For the steps of a check-in, which the hotel may have cancelled the stay between. */
+export const forCheckIn = (answer: Parameters<typeof aboutStay>[0]) =>
+  aboutStay((stay, call) =>
+    stay.status === 'guaranteed'
+      ? answer(stay, call)
+      : refuseStay(
+          'This reservation can’t be checked in. Please ask at the front desk.',
+          '此预订无法办理入住，请向前台查询。',
+        ),
+  );
 
 function roomOf(productId: string) {
   for (const hotel of hotels) {

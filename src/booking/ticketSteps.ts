@@ -19,6 +19,8 @@ type ShownShow = {
   startDate: unknown;
   sid: string;
   floorplan?: string;
+  /** The day to begin with, as the engine writes it. */
+  suggestedDay?: string;
 };
 
 type SeatRequest = { sid: string; showdate: Dayjs; sschid: string };
@@ -32,12 +34,15 @@ export const toShownShow = (show: ShowRecord): Omit<ShownShow, 'sid'> => ({
 
 /** A show with one day goes on to its seats, any other to the choice of a day. */
 export async function stepAfterShow(
-  { sid, ...show }: ShownShow,
+  { sid, suggestedDay, ...show }: ShownShow,
   days: ShowDate[],
   getRates: (request: SeatRequest) => Promise<object[]>,
 ): Promise<PreparedRoute> {
   if (days.length > 1)
-    return { route: BOOKING_STACK_NAV.showsDateTab, params: { ...show, sid, showdateResult: days } };
+    return {
+      route: BOOKING_STACK_NAV.showsDateTab,
+      params: { ...show, sid, suggestedDay, showdateResult: days },
+    };
 
   const [only] = days;
   // The engine's days have no zone: they are days of the resort, as the member's phone counts them.

@@ -3,6 +3,7 @@ import type { MemberProfile } from '../store/userSlice';
 import { readDate } from '../utils/dates/readDate';
 import { formatIdentityNumber } from '../utils/member/identityDocument';
 import { getFilteredName } from '../utils/member/memberNames';
+import { plainText } from '../utils/text/plainText';
 
 /** The personal details that a form changes, as the account record names them. */
 export const DETAIL_FIELDS = [
@@ -32,7 +33,7 @@ export const REQUIRED_DETAILS = [
 ] as const;
 
 export const detailsOf = (profile: MemberProfile = {}) =>
-  Object.fromEntries(DETAIL_FIELDS.map((field) => [field, String(profile[field] ?? '')])) as Details;
+  Object.fromEntries(DETAIL_FIELDS.map((field) => [field, plainText(profile[field])])) as Details;
 
 /** Whether the member may change the field in the app. */
 export const isEditable = ({ editableFields }: MemberProfile = {}, field: DetailField) =>
@@ -58,20 +59,18 @@ export const chooseCountry = (country: string): Partial<Details> => ({
   state: statesOf(country)[0],
 });
 
-/** The date of birth that a Malaysian identity number begins with, as "YYYYMMDD"; "" when there is no such day. */
+/** The date of birth that a Malaysian identity number begins with, as "YYYYMMDD"; nothing when there is no such day. */
 function birthDateIn(number: string) {
   const year = 1900 + Number(number.slice(0, 2));
   const century = new Date().getFullYear() - year >= 100 ? '20' : '19';
   const date = century + number.slice(0, 2) + number.slice(2, 6);
-  return readDate(date, 'YYYYMMDD') ? date : '';
+  return readDate(date, 'YYYYMMDD') && date;
 }
 
 /** With `readsBirthDate`, a Malaysian number sets the date of birth too. */
 export function enterIdentityNumber(text: string, readsBirthDate: boolean): Partial<Details> {
   const nricPassport = formatIdentityNumber(text);
   const isMalaysian = nricPassport.includes('-');
-  return {
-    nricPassport,
-    ...(readsBirthDate && isMalaysian && { dob: birthDateIn(nricPassport) }),
-  };
+  const dob = readsBirthDate && isMalaysian && birthDateIn(nricPassport);
+  return { nricPassport, ...(dob && { dob }) };
 }

@@ -210,6 +210,25 @@ it.each(['restore', 'clear'] as const)(
   },
 );
 
+it.each([
+  ['with an impossible date', '970229145566', '970229-14-5566'],
+  ['of a passport', 'P1234567', 'P1234567'],
+])('keeps the date of birth that is there when a number %s is entered', async (_case, text, number) => {
+  store.dispatch(UserActions.updateProfileInfo({ ...PROFILE, nationality: 'JAPAN' }));
+  const form = open({ readsBirthDate: true });
+  await form.do(({ focus, type }) => {
+    focus('nricPassport');
+    type('nricPassport', '900101145566');
+  });
+  expect(form.shown.dob).toBe('19900101');
+  await form.do(({ type, leave }) => {
+    type('nricPassport', text);
+    leave('nricPassport');
+  });
+  expect(form.shown.dob).toBe(PROFILE.dob);
+  expect(waiting[0].details).toMatchObject({ nricPassport: number, dob: PROFILE.dob });
+});
+
 it.each([true, false])('names the account by its id only where the form does: %s', async (sendsOneId) => {
   store.dispatch(UserActions.updateProfileInfo({ ...PROFILE, oneId: '43' } as typeof PROFILE));
   const form = open({ sendsOneId });

@@ -84,17 +84,15 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate, sendsOneId }:
   function leaveIdentityNumber() {
     const { nationality, nricPassport } = shown();
     const problem = identityNumberProblem(nationality, nricPassport);
+    const { nricPassport: _number, ...others } = held.current;
     // The date that was read from a number which couldn't be saved goes along until it can.
-    const { nricPassport: _number, dob, ...others } = held.current;
+    const { dob } = others;
     if (!problem)
       return save('nricPassport', { nricPassport, ...(readsBirthDate && dob && { dob: dob.text }) });
     systemAlert(t(problem));
-    // The date that was read from a wrong number goes with it; one that was picked and refused stays.
-    const isPicked = !readsBirthDate || !!dob?.problem;
     const isCleared = afterWrongNumber === 'clear' && nricPassport !== kept.nricPassport;
     hold({
       ...others,
-      ...(dob && isPicked && { dob }),
       ...(isCleared && draftsOf({ nricPassport: '' }, { isWaiting: true, problem: t(problem) })),
     });
   }
@@ -132,10 +130,13 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate, sendsOneId }:
     type(field: TextDetail, text: string) {
       if (field !== 'nricPassport') return hold({ ...held.current, ...draftsOf(enterName(field, text)) });
       const { dob, ...number } = enterIdentityNumber(text, readsBirthDate);
+      const { dob: date, ...others } = held.current;
+      // A date that was read from the number so far goes with it; one that was picked stays.
+      const wasRead = date?.text === enterIdentityNumber(shown().nricPassport, readsBirthDate).dob;
       hold({
-        ...held.current,
+        ...(wasRead ? others : held.current),
         ...draftsOf(number),
-        ...(dob !== undefined && draftsOf({ dob }, { isWaiting: true })),
+        ...(dob && draftsOf({ dob }, { isWaiting: true })),
       });
     },
     leave,

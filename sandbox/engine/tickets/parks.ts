@@ -55,7 +55,7 @@ const parkList: TicketProduct[] = [
     name: { en: 'Snow World', zh: '冰雪世界' },
     description: { en: 'Closed until the new slopes are ready.', zh: '新滑道完工前暂停开放。' },
     venue: { en: 'Level 2, Valmora Cirrane', zh: 'Valmora Cirrane二楼' },
-    picture: 'park-5.webp',
+    picture: 'park-7.webp',
     isOpenOn: () => false,
     groups: visitors(45, 35),
   },

@@ -10,7 +10,7 @@ export const shows: TicketProduct[] = [
     name: { en: 'Lights of the North', zh: '北国之光' },
     description: { en: 'Acrobats, drums and ten thousand lamps.', zh: '杂技、鼓乐与万盏明灯。' },
     venue: { en: 'Arena of Stars', zh: '群星剧场' },
-    picture: 'show-1.webp',
+    picture: 'show-5.webp',
     times: ['20:30'],
     isOpenOn: onWeekends,
     isSoldOut: (day) => inDays(9)(day) || inDays(15)(day),
@@ -45,7 +45,7 @@ export const shows: TicketProduct[] = [
       zh: '老少皆宜的魔术表演。门票当日各场通用。',
     },
     venue: { en: 'Little Theatre', zh: '小剧场' },
-    picture: 'show-3.webp',
+    picture: 'show-7.webp',
     times: ['11:00', '14:00', '17:00'],
     groups: [group('PS1', '一等席', 78, 60), group('PS2', '二等席', 48, 60)],
   },
@@ -56,42 +56,42 @@ export const shows: TicketProduct[] = [
 function smallShows(): TicketProduct[] {
   const theatre = { en: 'Little Theatre', zh: '小剧场' };
   const hall = { en: 'Pavilion Hall', zh: '亭台音乐厅' };
-  const rows: [Text, Text, Text, Partial<TicketProduct>][] = [
+  const rows: [Text, Text, Text, Pick<TicketProduct, 'picture'> & Partial<TicketProduct>][] = [
     [
       { en: 'Dragon Drums', zh: '龙腾鼓韵' },
       { en: 'Forty drums, no mercy.', zh: '四十面大鼓，震撼登场。' },
       hall,
-      {},
+      { picture: 'show-4.webp' },
     ],
     [
       { en: 'Laughs & Noodles', zh: '捧腹面馆' },
       { en: 'Stand-up comedy with supper.', zh: '脱口秀配宵夜。' },
       theatre,
-      { isOpenOn: onWeekends },
+      { picture: 'show-1.webp', isOpenOn: onWeekends },
     ],
     [
       { en: 'Strings at Sunset', zh: '落日弦音' },
       { en: 'A quartet and the last light of the day.', zh: '四重奏伴着最后一抹余晖。' },
       hall,
-      { isOpenOn: inDays(20) },
+      { picture: 'show-2.webp', isOpenOn: inDays(20) },
     ],
     [
       { en: 'The Paper Moon', zh: '纸月亮' },
       { en: 'Shadow puppets for small guests. The season is over.', zh: '献给小宾客的皮影戏。本季已结束。' },
       theatre,
-      { isOpenOn: () => false },
+      { picture: 'show-4.webp', isOpenOn: () => false },
     ],
     [
       { en: 'Tango by Night', zh: '夜色探戈' },
       { en: 'Ten dancers, one bandoneon.', zh: '十位舞者，一架手风琴。' },
       hall,
-      {},
+      { picture: 'night-4.webp' },
     ],
     [
       { en: 'Voices of the Valley', zh: '山谷之声' },
       { en: 'The choirs of the valley meet.', zh: '山谷合唱团齐聚一堂。' },
       hall,
-      { isOpenOn: onWeekends },
+      { picture: 'show-6.webp', isOpenOn: onWeekends },
     ],
   ];
   return rows.map(([name, description, venue, more], index) => ({
@@ -102,7 +102,6 @@ function smallShows(): TicketProduct[] {
     name,
     description,
     venue,
-    picture: `show-${(index % 3) + 4}.webp`,
     times: ['20:00'],
     groups: [group('PS1', '一等席', 98 + index * 10, 60), group('PS2', '二等席', 58 + index * 5, 60)],
     ...more,

@@ -118,6 +118,22 @@ function skewer(x: number, y: number, turn: number) {
   );
 }
 
+function mushroom(x: number, y: number, size: number, turn: number, cap: string) {
+  return group(
+    { transform: `translate(${n(x)} ${n(y)}) rotate(${n(turn)}) scale(${n(size / 100)})` },
+    oval(6, 62, 62, 16, '#1a0d08', { opacity: 0.35 }),
+    path('M-20 0C-14 24 -26 44 -24 60Q0 74 24 60C26 44 14 24 20 0z', down([0, '#d9bf9c'], [1, '#fff6e6'])),
+    path('M-72 6C-70 -46 -34 -70 0 -70S70 -46 72 6Q0 26 -72 6z', {
+      stops: [
+        [0, lighter(cap, 0.45)],
+        [0.6, cap],
+        [1, darker(cap, 0.4)],
+      ],
+      circle: [0.4, 0.25, 0.8],
+    }),
+  );
+}
+
 export const MEALS: readonly MealLook[] = [
   {
     title: 'Highland noodle soup',
@@ -322,6 +338,21 @@ export const MEALS: readonly MealLook[] = [
         circle: [0.5, 0.5, 0.5],
       }) +
       bowl(w * 0.08, h * 0.17, 58, '#fffaf0', '#f0cf84'),
+  },
+  {
+    title: 'Mushrooms from the forest',
+    draw: (w, h) =>
+      tableTop(w, h, '#5b4632', 18) +
+      plate(w * 0.47, h * 0.52, 240, '#8a5f38', '#c9995c') +
+      [0, 1, 2, 3, 4, 5].map((i) => leaf(w * 0.27 + i * 74, h * 0.72 - (i % 2) * 26, 84, i * 57)).join('') +
+      mushroom(w * 0.36, h * 0.37, 104, -16, '#b5713a') +
+      mushroom(w * 0.56, h * 0.34, 122, 12, '#8f4f2a') +
+      mushroom(w * 0.33, h * 0.61, 92, -34, '#d99a4a') +
+      mushroom(w * 0.47, h * 0.6, 134, 4, '#a5602f') +
+      mushroom(w * 0.62, h * 0.59, 88, 30, '#d99a4a') +
+      mushroom(w * 0.88, h * 0.8, 78, 64, '#8f4f2a') +
+      leaf(w * 0.83, h * 0.22, 96, 24) +
+      leaf(w * 0.85, h * 0.24, 78, -28),
   },
 ];
 

@@ -14,7 +14,7 @@ import {
   swingRide,
   tents,
 } from './parts/rides';
-import { down, fade, rect } from './parts/svg';
+import { disc, down, fade, path, rect } from './parts/svg';
 
 interface RideLook {
   readonly title: string;
@@ -29,6 +29,27 @@ const loopTrack =
     const wave = Math.sin(t * Math.PI * 3.1 + 0.4) * 0.5 + 0.5;
     return [x, ground - 36 - wave ** 1.3 * 300 * (1 - t * 0.42)];
   };
+
+function snowman(x: number, foot: number, size: number) {
+  const ball = (up: number, radius: number) =>
+    disc(x, foot - up * size, radius * size, down([0, '#ffffff'], [1, '#b9d3e6']));
+  return (
+    ball(0.22, 0.27) +
+    ball(0.6, 0.2) +
+    ball(0.88, 0.14) +
+    rect(x - size * 0.18, foot - size * 0.78, size * 0.36, size * 0.07, '#ec2f52') +
+    rect(x - size * 0.11, foot - size * 1.18, size * 0.22, size * 0.18, '#2f3a52') +
+    rect(x - size * 0.18, foot - size * 1.02, size * 0.36, size * 0.04, '#2f3a52') +
+    [-0.05, 0.05].map((side) => disc(x + side * size, foot - size * 0.91, size * 0.018, '#2f3a52')).join('')
+  );
+}
+
+function snowfall(w: number, h: number) {
+  const random = seeded(12);
+  return Array.from({ length: 130 }, () =>
+    disc(random() * w, random() * h, 2 + random() * 5, '#ffffff', { opacity: 0.9 }),
+  ).join('');
+}
 
 export const RIDES: readonly RideLook[] = [
   {
@@ -73,6 +94,22 @@ export const RIDES: readonly RideLook[] = [
       balloon(w * 0.86, h * 0.47, 40, '#2b9ba0') +
       balloon(w * 0.12, h * 0.2, 34, '#8a53c4') +
       balloon(w * 0.55, h * 0.54, 26, '#e2723c'),
+  },
+  {
+    title: 'Snow World',
+    mood: 'dawn',
+    ride: (w, h) =>
+      path(
+        `M0 ${h * 0.5}Q${w * 0.4} ${h * 0.56} ${w} ${h * 0.86}V${h}H0z`,
+        down([0, '#ffffff'], [1, '#c3dbec']),
+      ) +
+      path(
+        `M0 ${h * 0.9}Q${w * 0.6} ${h * 0.66} ${w} ${h * 0.74}V${h}H0z`,
+        down([0, '#f4faff'], [1, '#a9c9e0']),
+      ) +
+      snowman(w * 0.66, h * 0.84, 210) +
+      snowman(w * 0.82, h * 0.86, 120) +
+      snowfall(w, h),
   },
 ];
 

@@ -45,6 +45,19 @@ function ribbons(x: number, y: number, size: number, colour: string) {
   );
 }
 
+/** Open, with nothing but light in it. */
+function cabinet(x: number, foot: number, size: number) {
+  return group(
+    { transform: `translate(${n(x)} ${n(foot)}) scale(${n(size / 100)})` },
+    path('M-30 -100H30V0H-30z', down([0, '#d3163a'], [1, '#7a0a22'])),
+    rect(-24, -94, 48, 88, round([0, '#fff6d2'], [0.6, '#ffc65c'], [1, '#c9562c'])),
+    path('M-30 -100L-58 -92V6L-30 0z', down([0, '#a80f2e'], [1, '#5a0719'])),
+    path('M30 -100L58 -92V6L30 0z', down([0, '#a80f2e'], [1, '#5a0719'])),
+    path('M-36 -100L0 -114L36 -100z', palette.gold),
+    stroke('M-30 0H30M-44 -84V-10M44 -84V-10', palette.gold, 2),
+  );
+}
+
 export const SHOWS: readonly ShowLook[] = [
   {
     title: 'An evening with one voice',
@@ -148,6 +161,17 @@ export const SHOWS: readonly ShowLook[] = [
           ),
         )
         .join('') + confetti(w, f * 0.9, ['#ffe39a', palette.red, '#ffffff', '#f2a24d'], 130, 8),
+  },
+  {
+    title: 'The red cabinet',
+    back: ['#12082e', '#5a2f9c'],
+    lights: ['#ffd28a', '#c79bff', '#ff8fb0'],
+    drapes: '#4a1670',
+    act: (w, f) =>
+      disc(w * 0.56, f - 120, 190, round([0, '#ffe1a0', 0.7], [1, '#ffe1a0', 0])) +
+      cabinet(w * 0.56, f, 236) +
+      confetti(w, f * 0.8, ['#ffe39a', '#ffffff', '#c79bff'], 70, 12) +
+      figure('singer', w * 0.33, f + 10, 200, DARK, true),
   },
 ];
 

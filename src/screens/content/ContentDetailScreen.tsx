@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { BottomBookingButton } from '../../components/frames/BottomBookingButton';
@@ -7,12 +7,11 @@ import { PageHeader } from '../../components/frames/PageHeader';
 import { LoaderV2 } from '../../components/layout/LoaderV2';
 import { goBack } from '../../navigation/goTo';
 import { useParams } from '../../navigation/useParams';
-import { firstComponent, getContentPage } from '../../services/content/contentPage';
+import { type ContentPage, firstComponent } from '../../services/content/contentPage';
+import { useContentPage } from '../../services/content/useContentPage';
 import { showFailureDialog } from '../../services/failureDialog';
-import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import { automationId } from '../../utils/automationId';
-import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { type ContentDetail, canBook } from './contentDetail';
 import { createContentStyles } from './contentStyles';
 import { useBookRouter } from './useBookRouter';
@@ -52,24 +51,15 @@ export function ContentDetailScreen() {
   );
 }
 
+const readDetail = (page: ContentPage) => firstComponent<ContentDetail>(page, 'sl-app-details');
+
 /** The page's record; a page that can't be had says so and closes. */
 function useContentDetail(path: string) {
-  const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
-  const [detail, setDetail] = useState<ContentDetail | null>(null);
-  const begin = useLatestOnly();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: fetched once for each opening
+  const { content, hasFailed } = useContentPage(path, readDetail);
   useEffect(() => {
-    const isCurrent = begin();
-    getContentPage(contentBase + path)
-      .then((page) => firstComponent<ContentDetail>(page, 'sl-app-details'))
-      .catch(() => undefined)
-      .then((found) => {
-        if (!isCurrent()) return;
-        if (found) return setDetail(found);
-        showFailureDialog();
-        goBack();
-      });
-  }, []);
-  return detail;
+    if (!hasFailed) return;
+    showFailureDialog();
+    goBack();
+  }, [hasFailed]);
+  return content ?? null;
 }

@@ -1,4 +1,3 @@
-import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { ContentShowcaseCard } from '../../components/cards/ContentShowcaseCard';
 import { AppImageBackground } from '../../components/frames/AppImageBackground';
@@ -9,10 +8,10 @@ import { RetryNotice } from '../../components/layout/RetryNotice';
 import { goTo, openAnother } from '../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../navigation/routes';
 import { useParams } from '../../navigation/useParams';
-import { firstComponent, getContentPage } from '../../services/content/contentPage';
+import { type ContentPage, firstComponent } from '../../services/content/contentPage';
+import { useContentPage } from '../../services/content/useContentPage';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
-import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { createContentStyles } from './contentStyles';
 
 type ShowcaseItem = {
@@ -30,6 +29,11 @@ type ShowcaseItem = {
 
 type Showcase = { pageType?: string; title?: string; items: ShowcaseItem[] };
 
+function readShowcase(page: ContentPage): Showcase {
+  const found = firstComponent<Showcase>(page, 'sl-app-showcase');
+  return { pageType: page.type, title: found?.title, items: found?.items ?? [] };
+}
+
 /** A list page of the content service. */
 export function ContentShowCaseScreen() {
   const { theme } = useTheme();
@@ -37,7 +41,7 @@ export function ContentShowCaseScreen() {
   const fontSize = useFrameWidth() > 365 ? 20 : 16;
   const params = useParams('content-showcase-screen');
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
-  const { showcase, hasFailed, reload } = useShowcase(contentBase + (params.link ?? ''));
+  const { content: showcase, hasFailed, reload } = useContentPage(params.link ?? '', readShowcase);
 
   const open = (item: ShowcaseItem) => {
     // A list within the list has a page of its own.
@@ -87,25 +91,4 @@ export function ContentShowCaseScreen() {
       </View>
     </AppImageBackground>
   );
-}
-
-function useShowcase(address: string) {
-  const [showcase, setShowcase] = useState<Showcase | null>(null);
-  const [hasFailed, setHasFailed] = useState(false);
-  const begin = useLatestOnly();
-
-  const load = useCallback(async () => {
-    const isCurrent = begin();
-    setHasFailed(false);
-    try {
-      const page = await getContentPage(address);
-      const found = firstComponent<Showcase>(page, 'sl-app-showcase');
-      if (isCurrent()) setShowcase({ pageType: page.type, title: found?.title, items: found?.items ?? [] });
-    } catch {
-      if (isCurrent()) setHasFailed(true);
-    }
-  }, [address, begin]);
-
-  useEffect(() => void load(), [load]);
-  return { showcase, hasFailed, reload: load };
 }

@@ -14,7 +14,6 @@ import { useAppDispatch } from '../../store/hooks';
 import type { RootState } from '../../store/store';
 import { isTrue } from '../../utils/isTrue';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
-import { filterCharacters } from '../../utils/text/htmlCharacters';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import {
   BOOKING_FLAGS,
@@ -55,11 +54,7 @@ export function useBookRouter(detail: ContentDetail | null, params: ContentDetai
     if (type === ProductType.hotel)
       return {
         route: BOOKING_STACK_NAV.calendarTab,
-        // Only list pages name the hotel; the page itself is about nothing else.
-        params: hotelSearchParams(
-          { bookingID, ...product },
-          params.hotelName || filterCharacters(detail?.title ?? ''),
-        ),
+        params: hotelSearchParams({ bookingID, ...product }, params.hotelName ?? ''),
       };
     if (type === ProductType.show) {
       const currency = { dpmid: isPaymentByVP ? '2' : dpmid, dcid, exchangerate };

@@ -48,6 +48,8 @@ export type RoomListParams = {
   hotelDetails: HotelDetails;
   /** As the engine sent them. */
   roomList: RoomRecord[];
+  /** Finds them anew. The rooms of a promotion code come without: the engine has them in one language. */
+  findRooms?: () => Promise<AdapterResponse<RoomRecord[]>>;
   /** The rooms come from a promotion code. */
   isPromo?: boolean;
   /** How many rooms of this booking are in the cart already. */

@@ -1,3 +1,5 @@
+import { plainText } from '../../utils/text/plainText';
+
 export const InboxMessageStatus = { unviewed: '0', viewed: '1', read: '2', deleted: '3' } as const;
 export type InboxMessageStatus = (typeof InboxMessageStatus)[keyof typeof InboxMessageStatus];
 
@@ -14,14 +16,12 @@ export type InboxMessage = {
   sentAt: string;
 };
 
-const plain = (value: unknown) => String(value ?? '');
-
 /** People write the messages: a title may well be a number, and a text missing. */
 export const readMessage = (message: InboxMessage): InboxMessage => ({
   ...message,
-  status: plain(message.status),
-  title: plain(message.title).trim(),
-  body: plain(message.body).trim(),
+  status: plainText(message.status),
+  title: plainText(message.title).trim(),
+  body: plainText(message.body).trim(),
 });
 
 export const isRead = ({ status }: InboxMessage) => status > InboxMessageStatus.viewed;

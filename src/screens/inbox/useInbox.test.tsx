@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import { changeLanguage } from '../../i18n/i18n';
 import { createStore } from '../../store/store';
 import { useInbox } from './useInbox';
 
@@ -17,7 +18,8 @@ const ANSWERS = { retrieveInboxMessages: { success: true, result: messages } };
 /** Status changes as "ids status", with how each one ends. */
 const changes: { change: string; answer: (success: boolean) => void; lose: () => void }[] = [];
 
-jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockImplementation((procedure, params) => {
+const request = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
+request.mockImplementation((procedure, params) => {
   if (procedure !== 'changeInboxMessageStatus') return Promise.resolve(ANSWERS.retrieveInboxMessages);
   return new Promise((resolve, reject) => {
     changes.push({
@@ -58,4 +60,14 @@ it('tells the server of changes in their order, again when one fails, and shows 
   const deletions = ['2 3', '2 3', '2 3'];
   expect(changes.map(({ change }) => change)).toEqual(['1,2 1', '1,2 1', ...deletions, '1 2']);
   jest.useRealTimers();
+});
+
+it('asks for the messages again when another language is chosen', async () => {
+  const asked = () => request.mock.calls.filter(([procedure]) => procedure === 'retrieveInboxMessages');
+  renderHook(useInbox, { wrapper });
+  await act(async () => {});
+  request.mockClear();
+  await act(() => changeLanguage('mandarin'));
+  expect(asked()).toHaveLength(1);
+  await act(() => changeLanguage('en'));
 });

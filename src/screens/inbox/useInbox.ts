@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { AppAnalytics } from '../../services/analytics';
 import { cacheDownloadedNotificationIds, NOTIFICATION_INBOX } from '../../services/notifications/inbox';
 import { useAppSelector } from '../../store/hooks';
@@ -17,6 +18,7 @@ function markViewed(messages: InboxMessage[]) {
 }
 
 export function useInbox() {
+  const { i18n } = useTranslation();
   const memberId = useAppSelector(({ user }) => user.memberid ?? '');
   const hasCard = useAppSelector(({ user }) => Boolean(user.profile?.linkedKRX));
   const [messages, setMessages] = useState<InboxMessage[]>([]);
@@ -46,7 +48,8 @@ export function useInbox() {
     setIsRefreshing(false);
   }, [beginLoad, memberId, hasCard]);
 
-  useEffect(() => void load(), [load]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the messages come in the shown language
+  useEffect(() => void load(), [load, i18n.language]);
 
   /** The list shows what the member has chosen; whether the server has heard of it is not waited for. */
   const changeStatus = (messageId: string, status: InboxMessageStatus) => {

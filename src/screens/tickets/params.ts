@@ -14,6 +14,8 @@ export type ShowsDateSelectionParams = {
   sid: EngineValue;
   /** A picture's address, from content pages. */
   floorplan?: string;
+  /** The day to begin with, as the engine writes it. */
+  suggestedDay?: string;
   showdateResult: ShowDate[];
 };
 

@@ -1,8 +1,45 @@
-import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
+import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { credentialCrypto } from '../../utils/credentials/credentialCrypto';
+import { fullMobile } from '../../utils/member/profileData';
+import { plainText } from '../../utils/text/plainText';
+
+/** What answers tell of a member in texts, which are not always texts when they arrive. */
+const MEMBER_TEXTS: Record<string, (value: unknown) => string> = {
+  oneId: plainText,
+  fullName: plainText,
+  firstName: plainText,
+  lastName: plainText,
+  email: plainText,
+  mobile: fullMobile,
+  nationality: plainText,
+  country: plainText,
+  state: plainText,
+  nricPassport: plainText,
+  dob: plainText,
+};
+
+const withTexts = <Result extends object>(record: Result): Result => ({
+  ...record,
+  ...Object.fromEntries(
+    Object.entries(record).flatMap(([field, value]) =>
+      Object.hasOwn(MEMBER_TEXTS, field) ? [[field, MEMBER_TEXTS[field](value)]] : [],
+    ),
+  ),
+});
+
+class AccountAdapter extends MfpAdapterRequest {
+  override async sendRequest<Result = unknown>(
+    ...request: Parameters<MfpAdapterRequest['sendRequest']>
+  ): Promise<AdapterResponse<Result>> {
+    const answer = await super.sendRequest<Result>(...request);
+    const result = answer?.result;
+    if (typeof result !== 'object' || result === null || Array.isArray(result)) return answer;
+    return { ...answer, result: withTexts(result) };
+  }
+}
 
 /** The member and account service. */
-export const accountAdapter = new MfpAdapterRequest('orgAdapter');
+export const accountAdapter = new AccountAdapter('orgAdapter');
 
 /** The only form in which a password leaves the phone; undefined for an empty one. */
 export async function encryptPasswordHash(password?: string) {

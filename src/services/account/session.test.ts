@@ -65,6 +65,16 @@ it('knows a card member by the card, with the card in the older shape', async ()
   });
 });
 
+it('reads a record without a name and with numbers for texts', async () => {
+  const record = { ...BEN, oneId: 4102, fullName: null, firstName: null, mobile: 60125550102 };
+  const Telephone = [{ TelNumber: [60125550102], BestNumberFlag: ['1'] }];
+  await signIn({ ...record, linkedCards: [{ ...CARD, TELEPHONES: { Telephone } }] } as never);
+  expect(getState().user).toMatchObject({
+    profile: { oneId: '4102', fullName: '', firstName: '', mobile: '+60125550102' },
+    customerdetails: { customerName: '', telephoneNumber: { countryCode: '+60', number: '125550102' } },
+  });
+});
+
 it('knows a member by the new card after an upgrade', async () => {
   await signIn(BEN);
   dispatch(HomeActions.updateOcSession('77', 'Mob4102', 'signature', '1', 'EO', '196'));

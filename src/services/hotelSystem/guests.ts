@@ -4,6 +4,7 @@ import i18n from '../../i18n/i18n';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { isTrue } from '../../utils/isTrue';
+import { plainText } from '../../utils/text/plainText';
 import { ask, dispatchForThisStay, HotelSystemError, hasSucceeded, order, plain, plainRows } from './client';
 import { stayKey } from './reservation';
 
@@ -60,14 +61,14 @@ export async function GET_GUEST_DETAIL(memberId: string): Promise<CheckinMemberD
   const telephone = plain<Row>(profile.Telephones?.Telephone?.[0] ?? {});
   const address = plain<Row>(profile.Addresses?.Address?.[0] ?? {});
   return {
-    customerName: texts.CustomerName ?? '',
-    icPassportNo: texts.ICPassportNo ?? '',
-    dateOfBirth: texts.DateOfBirth ?? '',
-    customerTitle: texts.CustomerTitle ?? '',
-    nationality: texts.NATIONALITY ?? '',
-    telephone: telephone.TelNumber || undefined,
-    country: address.Country ?? '',
-    state: address.State ?? '',
+    customerName: plainText(texts.CustomerName),
+    icPassportNo: plainText(texts.ICPassportNo),
+    dateOfBirth: plainText(texts.DateOfBirth),
+    customerTitle: plainText(texts.CustomerTitle),
+    nationality: plainText(texts.NATIONALITY),
+    telephone: plainText(telephone.TelNumber) || undefined,
+    country: plainText(address.Country),
+    state: plainText(address.State),
     isCheckInDisabled: isTrue(answer.result?.DISABLE_CHECKIN),
     isCompSuspended: answer.result?.REPORT?.isCompSuspended,
     isBarred: answer.result?.REPORT?.isBarred,

@@ -1,9 +1,10 @@
+import { plainText } from '../text/plainText';
 import { findDialCode } from './dialCodes';
 
 export type MobileDetail = { full: string; countryCode?: string; number?: string };
 
 /** Telephones and addresses come as the member system writes them: each value in a one-element list. */
-type Row = Record<string, string[] | undefined>;
+type Row = Record<string, unknown[] | undefined>;
 
 type MemberRecord = {
   POINTEARNTODAY?: string;
@@ -13,7 +14,7 @@ type MemberRecord = {
   DISABLE_CHECKIN?: boolean | null;
   CUSTOMERPROFILE?: {
     PDPS?: string;
-    CustomerName?: string;
+    CustomerName?: unknown;
     CustomerID?: string;
     PreferredLanguage?: string;
     EmailAddress?: string;
@@ -24,7 +25,11 @@ type MemberRecord = {
   };
 };
 
-export function getMobileDetail(full: string): MobileDetail {
+/** A number with its country code, as text. The "+" is lost when it comes as a number. */
+export const fullMobile = (value: unknown) => (typeof value === 'number' ? `+${value}` : plainText(value));
+
+export function getMobileDetail(mobile: unknown): MobileDetail {
+  const full = fullMobile(mobile);
   const countryCode = findDialCode(full);
   return countryCode ? { full, countryCode, number: full.slice(countryCode.length) } : { full };
 }
@@ -38,7 +43,7 @@ export function formatProfileData(record?: Record<string, unknown> | null) {
   const { CUSTOMERPROFILE: profile = {}, ...top } = record as MemberRecord;
   const telephone = lastMarked(profile.Telephones?.Telephone, 'BestNumberFlag');
   const address = lastMarked(profile.Addresses?.Address, 'CorrespondenceFlag');
-  const line = (name: string) => address?.[name]?.[0] ?? '';
+  const line = (name: string) => plainText(address?.[name]?.[0]);
   return {
     POINTEARNTODAY: top.POINTEARNTODAY,
     NOTIFICATION: top.NOTIFICATION,
@@ -46,14 +51,14 @@ export function formatProfileData(record?: Record<string, unknown> | null) {
     VP: top.VP,
     DISABLE_CHECKIN: top.DISABLE_CHECKIN ?? false,
     PDPS: profile.PDPS,
-    customerName: profile.CustomerName,
+    customerName: plainText(profile.CustomerName),
     customerID: profile.CustomerID,
     currency: 'MYR',
     preferredLanguage: profile.PreferredLanguage === 'EN' ? 'en' : 'mandarin',
     emailAddress: profile.EmailAddress,
     dob: profile.DateOfBirth,
     icPassportNumber: profile.ICPassportNo,
-    telephoneNumber: getMobileDetail(telephone?.TelNumber?.[0] ?? ''),
+    telephoneNumber: getMobileDetail(telephone?.TelNumber?.[0]),
     address: {
       address1: line('Address1'),
       address2: line('Address2'),

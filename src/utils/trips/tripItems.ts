@@ -1,6 +1,7 @@
 import i18n from '../../i18n/i18n';
 import { readEngineDate } from '../dates/bookingDates';
 import { resortClock } from '../dates/resortDay';
+import { plainText } from '../text/plainText';
 import type { TripEvent, TripHotel } from './trips';
 
 /** A stay's arrival or departure, as one page of My Trips hands it to the next. */
@@ -63,8 +64,6 @@ const readTripDate = (text: string | undefined) => readEngineDate(toResortTime(t
 
 const clockTime = (text: string | undefined) => readEngineDate(text)?.format('hh:mm A') ?? '';
 
-const plain = (value: unknown) => String(value ?? '');
-
 const stayItem = (stay: TripHotel) => ({
   type: 'hotel' as const,
   header: stay.ProductName ?? '',
@@ -79,8 +78,8 @@ export const toCheckInItem = (stay: TripHotel): CheckInItem => ({
   ...stayItem(stay),
   ProductTime: clockTime(stay.CheckInDate),
   desc: i18n.t('room_checkin_text'),
-  FolioID: plain(stay.FolioID),
-  PropertyCode: plain(stay.PropertyCode),
+  FolioID: plainText(stay.FolioID),
+  PropertyCode: plainText(stay.PropertyCode),
   roomTypeCode: stay.RoomType,
   bookingDate: stay.BookingDateTime,
 });

@@ -71,9 +71,12 @@ const byCard: PayChoice = {
   options: [{ 'a:pmDisplayDesc': ['Card'], 'a:PayMode': ['CC'], 'a:PaymentId': ['2'] }],
 };
 
+const leaveCart = jest.fn();
+
 function openCheckout({ cashTotal = 100, vpTotal = 0, payChoice = byCard as PayChoice | undefined } = {}) {
   const cart = { otcid: '41', otcsmid: '42', deviceip: '127.0.0.1' };
-  return renderHook(() => useCheckout({ cart, cashTotal, vpTotal, payChoice }), { wrapper: AlertProvider });
+  const order = { cart, cashTotal, vpTotal, payChoice, onExpired: leaveCart };
+  return renderHook(() => useCheckout(order), { wrapper: AlertProvider });
 }
 
 /** Lets everything that waits for an answer or less than `time` go on. */
@@ -148,6 +151,17 @@ it.each([
     expect(checkout.result.current).toMatchObject({ isLocked: true, isWorking: false, isCartPending: false });
   },
 );
+
+it('ends a cart that has expired once its guest has read so', async () => {
+  const expired = { success: false, msg: 'Your cart has expired' };
+  answerWith({ nodeGetFixPaymentId: [expired], GetValidTempCartTypeZ: [expired] });
+  await press(openCheckout());
+  expect(mockShowAlert).toHaveBeenCalledTimes(1);
+  expect(store.getState().home).toMatchObject({ otcid: '', ipsession: expect.not.stringMatching(/\.1$/) });
+  expect(leaveCart).not.toHaveBeenCalled();
+  mockShowAlert.mock.lastCall?.[2]();
+  expect(leaveCart).toHaveBeenCalled();
+});
 
 it('asks again for a reference whose answer got lost', async () => {
   answerWith({ nodeDoOtherPayment: ['lost', accepted('100.00')] });

@@ -11,7 +11,7 @@ import { store } from '../../../store/store';
 import { toAmountText } from '../../../utils/money/amounts';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
+import { endExpiredCart, isPaymentBypassed, readOrder, spendPoints } from '../orderState';
 import { NO_REFERENCE } from '../params';
 import { goToConfirm, goToFailed, preloadResultPages, unclearTexts } from '../result/resultPages';
 import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
@@ -23,6 +23,8 @@ type Checkout = {
   cashTotal: number;
   vpTotal: number;
   payChoice: PayChoice | undefined;
+  /** Once the guest has read that the cart has expired. */
+  onExpired: () => void;
 };
 
 /** Where the gateway reports what it has taken; without that nobody would know of a payment. */
@@ -34,7 +36,7 @@ type Answer<Kind> = Extract<PaymentAnswer, { kind: Kind }>;
  * Pays a cart: the engine gives a reference, the gateway takes the money, the engine hears of it, and a result
  * page follows. A cart can be checked out once, so that nobody pays twice.
  */
-export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
+export function useCheckout({ cart, cashTotal, vpTotal, payChoice, onExpired }: Checkout) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginRequest = useLatestOnly();
@@ -85,12 +87,14 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice }: Checkout) {
                 ? { title: t('purchase_unclear_text'), text: t('booking_unclear_text') }
                 : undefined,
           });
+    const hasExpired = answer.kind === 'notRequested' && answer.answer && (await endExpiredCart());
     if (!isWanted()) return;
     setIsRequesting(false);
     if (answer.kind === 'refused') return showRefusal(answer);
     if (answer.kind === 'notRequested')
       return showMessage({
         text: (answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed'),
+        onClose: hasExpired ? onExpired : undefined,
       });
     if (answer.kind === 'lost') {
       // Without the gateway's part the booking may be made already, and the cart gone.

@@ -33,7 +33,7 @@ import { CheckoutBanner } from './CheckoutBanner';
 import { EmptyCart } from './EmptyCart';
 import { useAddOns } from './useAddOns';
 import { useCart } from './useCart';
-import { useWayBack } from './useWayBack';
+import { leaveCart, useWayBack } from './useWayBack';
 
 const idOf = (element: string) => componentObjID(['HotelSummaryView', element]);
 
@@ -63,6 +63,7 @@ function Cart(params: SummaryParams) {
     cashTotal,
     vpTotal,
     payChoice: isPaidInMoney ? payModes.choice : undefined,
+    onExpired: () => leaveCart(params),
   });
   const { isOpening, openAddOn } = useAddOns();
   const _onBackPress = useWayBack(params, { isPending: checkout.isCartPending, isBusy: checkout.isWorking });

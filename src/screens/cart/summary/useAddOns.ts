@@ -12,7 +12,7 @@ import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { engineMember, memberCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import { addDays, formatDateToLongString, readEngineDate } from '../../../utils/dates/bookingDates';
+import { addDays, formatEngineDay, readEngineDate } from '../../../utils/dates/bookingDates';
 import {
   type AddOnItem,
   getShowDates,
@@ -59,7 +59,8 @@ const getShowDate =
       productId: firstRow?.['a:PID'],
       header: item['b:slDisplayDesc'],
       location: firstRow?.['a:svlDisplayDesc'],
-      startDate: formatDateToLongString(dayOf(days[0]?.['a:sschDate'])),
+      startDate: formatEngineDay(item['b:checkIn']),
+      suggestedDay: item['b:checkIn'],
       sid,
     };
     const { route, params } = await stepAfterShow(show, days, async (request) => {
@@ -105,17 +106,20 @@ const getTPDate =
 const getRoomListByHid =
   (item: HotelAddOn): Opener =>
   async (isWanted) => {
-    const state = store.getState();
     const [start, hotelID] = [dayOf(item['b:checkIn']), item.HID ?? ''];
     const end = addDays(start, 1);
-    const answer = await GetRoomListByHid({
-      ...engineMember(state),
-      ...memberCurrency(state),
-      checkindate: start,
-      checkoutdate: end,
-      hotelID,
-      noofroom: 1,
-    });
+    const findRooms = () => {
+      const state = store.getState();
+      return GetRoomListByHid({
+        ...engineMember(state),
+        ...memberCurrency(state),
+        checkindate: start,
+        checkoutdate: end,
+        hotelID,
+        noofroom: 1,
+      });
+    };
+    const answer = await findRooms();
     if (!isTrue(answer.success)) throw answer;
     if (!isWanted()) return;
     openAnother(BOOKING_STACK_NAV.roomListTab, {
@@ -123,6 +127,7 @@ const getRoomListByHid =
       roomDetails: { START_DATE: start, END_DATE: end, roomCount: 1, guestCount: 1 },
       hotelDetails: { hotelName: item.hlDisplayDesc ?? '', hotelID, hotelCode: item.HotelCode },
       roomList: answer.result ?? [],
+      findRooms,
     });
   };
 

@@ -189,6 +189,13 @@ it('begins a new cart after the last line, though its page was left and the answ
   expect(systemAlert).not.toHaveBeenCalled();
 });
 
+it('forgets a cart that had expired before a line was taken out', async () => {
+  answerWith({ [REMOVE]: [refusal], [VIEW]: [fullCart, refusal] });
+  expect(await remove(await openCart())).toBe(false);
+  expect(mockShowAlert).toHaveBeenCalledTimes(1);
+  expect(keptCart()).toEqual(['', expect.not.stringMatching('Mob1.1')]);
+});
+
 it('tells that the rest has expired', async () => {
   answerWith({ [REMOVE]: [success()], [VIEW]: [fullCart, refusal] });
   const cart = await openCart();

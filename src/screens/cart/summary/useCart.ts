@@ -13,7 +13,7 @@ import { getCartResponse, groupByOTCSMID } from '../../../utils/engine/cartRows'
 import type { AddOnItem } from '../../../utils/engine/engineRows';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { Group } from '../cartTotals';
-import { readCartSession } from '../orderState';
+import { endExpiredCart, readCartSession } from '../orderState';
 import type { SummaryParams } from '../params';
 import { addOnFamilyOf } from './useAddOns';
 import { useCartTerms } from './useCartTerms';
@@ -139,6 +139,8 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     const outcome = await removeFromCart({ ...request, isLast: groups.length <= 1 });
     if (!isCurrent() || outcome.kind === 'dropped') return true;
     if (outcome.kind === 'refused' && !(outcome.failure instanceof Error)) {
+      await endExpiredCart();
+      if (!isCurrent()) return true;
       showFailure(outcome.failure, { header: t('booking_text') });
       return false;
     }

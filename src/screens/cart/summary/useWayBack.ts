@@ -8,9 +8,11 @@ import { usePhoneBackButton } from '../../../platform/device/usePhoneBackButton'
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { SummaryParams } from '../params';
 
-/** Ticket flows begin at the categories, hotel flows at the calendar. */
-const leave = ({ type }: SummaryParams) =>
-  type ? resetBookingStack() : resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
+/** To where the booking began: for tickets and the cart's own button the categories, for hotels the calendar. */
+export const leaveCart = ({ type, isFromAvatarDropDown }: SummaryParams) =>
+  type || isFromAvatarDropDown
+    ? resetBookingStack()
+    : resetBookingStack(bookingStep(BOOKING_STACK_NAV.calendarTab));
 
 type CartState = {
   /** The engine has given out a booking reference. */
@@ -28,12 +30,12 @@ export function useWayBack(params: SummaryParams, { isPending, isBusy }: CartSta
   const _onBackPress = () => {
     if (isBusy) return;
     if (params.isFromAvatarDropDown) return goBack();
-    if (!isPending && !params.isComp) return leave(params);
+    if (!isPending && !params.isComp) return leaveCart(params);
     const isStillHere = beginLeaving();
     const startAnew = () => {
       if (!isStillHere()) return;
       startNewCart();
-      leave(params);
+      leaveCart(params);
     };
     showMessage({ text: t('auth.wipetable'), button: t('ok_text'), onClose: startAnew });
   };

@@ -17,11 +17,13 @@ import { useRetryLater } from '../../../utils/waiting/useRetryLater';
 import { BookingDialogs } from '../addRoom/BookingDialogs';
 import { ADD_ROOM_SCREENS } from '../addRoom/useAddRoom';
 import { useRoomBooking } from '../addRoom/useRoomBooking';
+import { hotelNameOf } from '../hotelName';
 import { RoomCards } from '../rooms/RoomCards';
-import type { RoomInfo } from '../rooms/roomInfo';
+import { type RoomInfo, toRoomInfo } from '../rooms/roomInfo';
 import { roomRibbon } from '../rooms/roomRibbon';
 import { showRooms } from '../rooms/showRooms';
 import { useOpenRoom } from '../rooms/useOpenRoom';
+import { useNamesInLanguage } from '../useNamesInLanguage';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import { useNightlyRates } from './useNightlyRates';
 
@@ -31,7 +33,13 @@ export function HotelDetailViewScreen() {
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('hotel-detail-tab');
   const { roomInfo, roomDetails, hotelDetails, roomList, calendarJSON } = params;
+  const hotelName = hotelNameOf(hotelDetails);
 
+  useNamesInLanguage(params.findRooms, ({ result = [] }) => {
+    const isShown = ({ ppid, productID }: RoomInfo) =>
+      ppid === roomInfo.ppid && productID === roomInfo.productID;
+    return { roomList: result, roomInfo: result.map(toRoomInfo).find(isShown) ?? roomInfo };
+  });
   const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
   const { rates, isLoading, loadMonth } = useNightlyRates(calendarJSON, 'phone');
   const booking = useRoomBooking(ADD_ROOM_SCREENS.roomDetail, {
@@ -82,11 +90,11 @@ export function HotelDetailViewScreen() {
       />
       <View style={styles.rooms}>
         <Text role="heading" style={styles.header}>
-          {hotelDetails.hotelName ? t('more_rooms_text') + hotelDetails.hotelName : t('rooms_text')}
+          {hotelName ? t('more_rooms_text') + hotelName : t('rooms_text')}
         </Text>
         <RoomCards
           rooms={roomList}
-          hotelName={hotelDetails.hotelName}
+          hotelName={hotelName}
           onPress={openRoom}
           cardId="HotelDetailView.RoomListingCard01"
         />

@@ -12,8 +12,10 @@ import type { Theme } from '../../../theme/theme';
 import { BookingDialogs } from '../addRoom/BookingDialogs';
 import { ADD_ROOM_SCREENS } from '../addRoom/useAddRoom';
 import { useRoomBooking } from '../addRoom/useRoomBooking';
+import { hotelNameOf } from '../hotelName';
 import { roomRibbon } from '../rooms/roomRibbon';
 import { showRooms } from '../rooms/showRooms';
+import { useNamesInLanguage } from '../useNamesInLanguage';
 import { PlanPicker } from './PlanPicker';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import { useNightlyRates } from './useNightlyRates';
@@ -25,8 +27,9 @@ export function RateCalendarScreen() {
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('rate-calendar-tab');
   const { roomDetails, hotelDetails, calendarJSON } = params;
-  const { hotelID, hotelName } = hotelDetails;
+  const { hotelID } = hotelDetails;
 
+  useNamesInLanguage(params.findRooms, ({ result = [] }) => ({ roomList: result }));
   const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
   const { rates, isLoading, load, loadMonth, forget } = useNightlyRates(calendarJSON, 'app');
   const [codes, setCodes] = useState(() => codesOf(calendarJSON.result?.[0]));
@@ -81,7 +84,7 @@ export function RateCalendarScreen() {
     >
       <View style={styles.choices}>
         <Text role="heading" style={styles.hotel}>
-          {hotelName}
+          {hotelNameOf(hotelDetails)}
         </Text>
         <Marked name="RateCalendar.Dropdown01">
           <PlanPicker options={types} value={type} onChange={choose.chooseType} />

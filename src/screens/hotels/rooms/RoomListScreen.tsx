@@ -12,9 +12,11 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId, componentObjID } from '../../../utils/automationId';
 import { formatDateToLongString } from '../../../utils/dates/bookingDates';
+import { hotelNameOf } from '../hotelName';
 import type { RoomDetails } from '../params';
 import { RateCalenderView } from '../rates/RateCalenderView';
 import { useOpenRateCalendar } from '../rates/useOpenRateCalendar';
+import { useNamesInLanguage } from '../useNamesInLanguage';
 import { RoomCards } from './RoomCards';
 import { roomRibbon } from './roomRibbon';
 import { searchAgain } from './showRooms';
@@ -26,6 +28,7 @@ export function RoomListScreen() {
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('room-list-tab');
   const { roomDetails, hotelDetails, roomList, isPromo } = params;
+  useNamesInLanguage(params.findRooms, ({ result = [] }) => ({ roomList: result }));
   const showMessage = useBookingMessage('app');
   const { isOpening, openRoom } = useOpenRoom(params, {
     look: 'app',
@@ -65,7 +68,7 @@ export function RoomListScreen() {
       <View {...componentObjID(['RoomList', 'View02'])} style={styles.list}>
         {!isPromo && roomList.length > 0 && (
           <Marked name="RoomList.RateCalenderView01">
-            <RateCalenderView hotelName={hotelDetails.hotelName} onPress={rateCalendar.open} />
+            <RateCalenderView hotelName={hotelNameOf(hotelDetails)} onPress={rateCalendar.open} />
           </Marked>
         )}
         {roomList.length === 0 && <EmptyNotice />}

@@ -11,8 +11,15 @@ const searchFor = ({ START_DATE, END_DATE }: RoomDetails) =>
 export const searchAgain = (roomDetails: RoomDetails) => resetBookingStack(searchFor(roomDetails));
 
 /** The list of rooms with their search beneath, whatever else was looked at on the way. */
-export const showRooms = ({ roomDetails, hotelDetails, roomList, isPromo, currentRoom }: RoomListParams) =>
+export const showRooms = ({
+  roomDetails,
+  hotelDetails,
+  roomList,
+  findRooms,
+  isPromo,
+  currentRoom,
+}: RoomListParams) =>
   resetBookingStack(
     searchFor(roomDetails),
-    bookingStep(roomListTab, { roomDetails, hotelDetails, roomList, isPromo, currentRoom }),
+    bookingStep(roomListTab, { roomDetails, hotelDetails, roomList, findRooms, isPromo, currentRoom }),
   );

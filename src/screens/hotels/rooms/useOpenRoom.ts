@@ -16,7 +16,7 @@ type Failure = (error: unknown, retry: () => void) => void;
 
 /** Opens the detail of a hotel's room, for which the prices of its nights are fetched first. */
 export function useOpenRoom(
-  { roomDetails, hotelDetails, roomList, isPromo, currentRoom }: RoomListParams,
+  { roomDetails, hotelDetails, roomList, findRooms, isPromo, currentRoom }: RoomListParams,
   { look, onFailure }: { look: MessageLook; onFailure: Failure },
 ) {
   const { t } = useTranslation();
@@ -42,6 +42,7 @@ export function useOpenRoom(
             roomDetails,
             hotelDetails,
             roomList,
+            findRooms,
             isPromo,
             currentRoom,
           }),

@@ -37,10 +37,9 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
 
   const search = async () => {
     const isWanted = beginSearch();
-    setIsSearching(true);
-    try {
+    const findRooms = () => {
       const state = store.getState();
-      const answer = await GetRoomListByHidWithFilter({
+      return GetRoomListByHidWithFilter({
         ...engineMember(state),
         ...memberCurrency(state),
         checkindate: roomDetails.START_DATE,
@@ -51,12 +50,17 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
         filter_minprice: prices[0],
         filter_maxprice: prices[1],
       });
+    };
+    setIsSearching(true);
+    try {
+      const answer = await findRooms();
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer), onClose: goBack });
       showRooms({
         roomDetails,
         hotelDetails: completeHotel(hotelDetails, answer.result?.[0]),
         roomList: answer.result ?? [],
+        findRooms,
       });
     } catch (error) {
       if (!isWanted()) return;

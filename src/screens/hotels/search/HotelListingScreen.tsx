@@ -12,6 +12,9 @@ import type { Theme } from '../../../theme/theme';
 import { automationId, componentObjID } from '../../../utils/automationId';
 import { formatDateToLongString } from '../../../utils/dates/bookingDates';
 import { engineImageUrl } from '../../../utils/engine/engineImage';
+import { getHotelList } from '../../../utils/engine/engineRows';
+import { useNamesInLanguage } from '../useNamesInLanguage';
+import { findHotels } from './staySearches';
 import { useOpenHotel } from './useOpenHotel';
 
 /** The hotels with a free room for the stay, in the engine's order. */
@@ -20,6 +23,10 @@ export function HotelListingScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { roomDetails, hotelList, selectedDCCode } = useParams('hotel-list-tab');
   const isPaymentByVP = useAppSelector(({ home }) => home.isPaymentByVP);
+  useNamesInLanguage(
+    () => findHotels(roomDetails),
+    (answer) => ({ hotelList: getHotelList(answer) }),
+  );
   const { isOpening, openHotel } = useOpenHotel(roomDetails);
 
   return (

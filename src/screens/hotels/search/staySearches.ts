@@ -15,6 +15,7 @@ import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { addZeroToFront } from '../../../utils/text/numbers';
 import type { BookingCalendarParams, RoomDetails } from '../params';
 import { searchAgain, showRooms } from '../rooms/showRooms';
+import { completeHotel } from './completeHotel';
 import { inCurrency } from './promotionPrices';
 
 /*
@@ -46,19 +47,22 @@ export async function searchRooms(
   { hotelID = '', hotel = '', ppid }: BookingCalendarParams,
   tell: Tell,
 ) {
-  const state = store.getState();
-  const answer = await GetRoomListByHid({
-    ...engineMember(state),
-    ...memberCurrency(state),
-    ...datesOf(roomDetails),
-    hotelID,
-    ppid,
-    noofroom: roomDetails.roomCount,
-  });
+  const findRooms = () => {
+    const state = store.getState();
+    return GetRoomListByHid({
+      ...engineMember(state),
+      ...memberCurrency(state),
+      ...datesOf(roomDetails),
+      hotelID,
+      ppid,
+      noofroom: roomDetails.roomCount,
+    });
+  };
+  const answer = await findRooms();
   const [first] = answer.result ?? [];
   if (isTrue(answer.success) && first) {
-    const hotelDetails = { hotelName: hotel, hotelID, hotelCode: readText(first, 'a:HotelCode') };
-    return () => showRooms({ roomDetails, hotelDetails, roomList: answer.result ?? [] });
+    const hotelDetails = completeHotel({ hotelName: hotel, hotelID }, first);
+    return () => showRooms({ roomDetails, hotelDetails, roomList: answer.result ?? [], findRooms });
   }
   return () => {
     tell(isTrue(answer.success) ? i18n.t('no_record_found') : getErrorMessage(answer));
@@ -66,17 +70,21 @@ export async function searchRooms(
   };
 }
 
-export async function searchHotels(roomDetails: RoomDetails, tell: Tell) {
+export function findHotels(roomDetails: RoomDetails) {
   const state = store.getState();
-  const answer = await GetValidHotelList({
+  return GetValidHotelList({
     ...engineMember(state),
     ...paymentCurrency(state),
     ...datesOf(roomDetails),
     noofroom: roomDetails.roomCount,
   });
+}
+
+export async function searchHotels(roomDetails: RoomDetails, tell: Tell) {
+  const answer = await findHotels(roomDetails);
   if (!isTrue(answer.success)) return () => tell(getErrorMessage(answer));
   const hotelList = getHotelList(answer);
-  const selectedDCCode = state.home.dccode;
+  const selectedDCCode = store.getState().home.dccode;
   return () =>
     addToBookingStack(
       bookingStep(BOOKING_STACK_NAV.hotelListTab, { roomDetails, hotelList, selectedDCCode }),

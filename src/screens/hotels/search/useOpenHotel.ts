@@ -21,10 +21,9 @@ export function useOpenHotel(roomDetails: RoomDetails) {
 
   const openHotel = async (hotel: HotelRow) => {
     const isWanted = beginOpening();
-    setIsOpening(true);
-    try {
+    const findRooms = () => {
       const state = store.getState();
-      const answer = await GetRoomListByHid({
+      return GetRoomListByHid({
         ...engineMember(state),
         ...paymentCurrency(state),
         checkindate: roomDetails.START_DATE,
@@ -32,6 +31,10 @@ export function useOpenHotel(roomDetails: RoomDetails) {
         hotelID: hotel['a:HotelID'],
         noofroom: roomDetails.roomCount,
       });
+    };
+    setIsOpening(true);
+    try {
+      const answer = await findRooms();
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer) });
       const hotelDetails = {
@@ -40,7 +43,9 @@ export function useOpenHotel(roomDetails: RoomDetails) {
         hotelCode: hotel['a:HotelCode'],
       };
       const roomList = answer.result ?? [];
-      addToBookingStack(bookingStep(BOOKING_STACK_NAV.roomListTab, { roomDetails, hotelDetails, roomList }));
+      addToBookingStack(
+        bookingStep(BOOKING_STACK_NAV.roomListTab, { roomDetails, hotelDetails, roomList, findRooms }),
+      );
     } catch {
       if (isWanted()) showMessage({ text: t('auth.went_wrong') });
     } finally {

@@ -3,6 +3,7 @@ import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
+import { readEngineDate } from '../../../utils/dates/bookingDates';
 import { rawText, textOf } from '../engineValue';
 import { TICKET_FLOWS } from '../flows';
 import { TicketHeading } from '../TicketHeading';
@@ -10,7 +11,7 @@ import { readShowDays } from '../ticketDays';
 import { type DayWithRates, TicketDatePage } from './TicketDatePage';
 
 export function ShowsDateSelectionScreen() {
-  const { showdateResult, sid, ...show } = useParams('shows-date-tab');
+  const { showdateResult, suggestedDay, sid, ...show } = useParams('shows-date-tab');
   const [days] = useState(() => readShowDays(showdateResult));
 
   const chooseSeats = ({ day, scheduleId, scheduleCode, time, rates }: DayWithRates) =>
@@ -30,6 +31,7 @@ export function ShowsDateSelectionScreen() {
       flow={TICKET_FLOWS.shows}
       product={{ tpid: rawText(sid), pid: rawText(show.productId) }}
       days={days}
+      startDay={readEngineDate(suggestedDay)?.startOf('day')}
       onNext={chooseSeats}
     >
       <TicketHeading
