@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { loseAnswer } from './checkoutSteps';
 import { bookRoom, chooseTwoNights, openHotel, openRoom, openStaySearch } from './hotelSteps';
 import { enterCredentials, newGuest, signIn } from './support';
 
@@ -123,4 +124,21 @@ test('a deleted account is gone from the phone and can never sign in again', asy
   await expect(page.getByLabel('Phone Number/ Email Address')).toHaveValue('');
   await enterCredentials(page, guest.email, guest.password);
   await expect(page.getByText('Your sign-in details are incorrect.')).toBeVisible();
+});
+
+test('a deletion without an answer is told as soon as the app can ask, after a restart too', async ({
+  page,
+}) => {
+  await signIn(page, await newGuest(page.request));
+  await openProfile(page, 'Personal Info');
+  await button(page, 'Delete Account').click();
+  await loseAnswer(page, 'deleteProfile');
+  await page.route('**/retrieveSessionInfo', (route) => route.abort());
+  const question = page.waitForRequest('**/retrieveSessionInfo');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Confirm' }).click();
+  await question;
+  await page.reload();
+  await expect(page.getByText('Your account has been deleted.')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByLabel('Phone Number/ Email Address')).toHaveValue('');
 });

@@ -1,4 +1,3 @@
-import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { connectClient, MfpAdapterRequest, obtainAccessToken } from './mfpAdapterRequest';
 
 type Reply = { status?: number; body?: unknown } | Error;
@@ -55,17 +54,17 @@ it.each([
   expect(sent.mock.calls[0][0].record).toEqual(record);
 });
 
-it('ends an expired session, but not one that has begun since the call', async () => {
+it.each([
+  ['the present session', 'session 1', 'session 1', 1],
+  ['a session that is over', 'session 1', null, 0],
+  ['the session before the present one', 'session 1', 'session 2', 0],
+  ['nobody', null, null, 0],
+])('hears of an ended session when the call was sent for %s', async (_, sentFor, present, times) => {
   const expired = { isSessionExpired: '1', msg: 'Please sign in again' };
-  answerWith({ body: expired }, { body: expired });
-
+  answerWith({ body: expired });
+  callbacks.readSessionId.mockResolvedValueOnce(sentFor).mockResolvedValue(present);
   await expect(adapter.sendRequest('getProfile')).resolves.toEqual(expired);
-  expect(callbacks.endSession).toHaveBeenCalledTimes(1);
-
-  const late = adapter.sendRequest('getProfile');
-  beginNextSignIn();
-  await late;
-  expect(callbacks.endSession).toHaveBeenCalledTimes(1);
+  expect(callbacks.endSession).toHaveBeenCalledTimes(times);
 });
 
 it('sends a call again when its token was refused', async () => {

@@ -1,7 +1,6 @@
 import { BuildConfig, isSwitchedOn } from '../config/buildConfig';
 import { isTrue } from '../utils/isTrue';
 import { stringifyObjectVal } from '../utils/requests/requestValues';
-import { currentSignIn } from '../utils/waiting/currentSignIn';
 import { NO_ANSWER } from './platformAnswers';
 import { requestToken, sendResourceRequest } from './platformClient';
 
@@ -25,8 +24,6 @@ type CallOptions = {
   noAuth?: boolean;
   timeout?: number;
   scope?: string;
-  /** Runs before an answer that tells of an ended session signs the member out. */
-  beforeSignOut?: () => Promise<void>;
 };
 
 type Callbacks = {
@@ -41,6 +38,12 @@ let callbacks: Callbacks = { readSessionId: async () => null, endSession: () => 
 /** The app hands these over at start-up, so that the client needs neither the store nor the services. */
 export function connectClient(given: Callbacks) {
   callbacks = given;
+}
+
+/** A call without a session, or with one that is over, tells nothing about the one that has begun since. */
+async function isPresentSession({ loginSessionId, sessionId }: AdapterParams) {
+  const sent = loginSessionId || sessionId;
+  return Boolean(sent) && sent === (await callbacks.readSessionId());
 }
 
 const isMocked = isSwitchedOn(BuildConfig.USE_MOCK_REQUEST);
@@ -65,12 +68,11 @@ export class MfpAdapterRequest {
   async sendRequest<Result = unknown>(
     procedure: string,
     params: AdapterParams = {},
-    { noAuth = false, timeout, scope, beforeSignOut }: CallOptions = {},
+    { noAuth = false, timeout, scope }: CallOptions = {},
   ): Promise<AdapterResponse<Result>> {
     if (!procedure) throw new Error('Endpoint is required');
     if (this.isMockServer && isMocked) return this.readSample<Result>(procedure);
 
-    const signIn = currentSignIn();
     const record: AdapterParams = { ...params };
     if (!noAuth && !record.loginSessionId && !record.sessionId) {
       const sessionId = (await callbacks.readSessionId()) ?? null;
@@ -88,11 +90,8 @@ export class MfpAdapterRequest {
     if (!body || Object.keys(body).length === 0) throw new Error(NO_ANSWER);
 
     const answer = body as AdapterResponse<Result>;
-    // An answer to an earlier session says nothing about the one that has begun since.
-    if (isTrue(answer.isSessionExpired) && signIn === currentSignIn()) {
-      await beforeSignOut?.();
+    if (isTrue(answer.isSessionExpired) && (await isPresentSession(record)))
       await callbacks.endSession(answer);
-    }
     return answer;
   }
 

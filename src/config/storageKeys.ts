@@ -47,7 +47,14 @@ const FEATURE_KEYS = [
 ] as const;
 
 /** Keys that a member's id follows. */
-const MEMBER_KEYS = ['digitalKey', 'language', 'profilePicture', 'stayPayments', 'queuePlace'] as const;
+const MEMBER_KEYS = [
+  'accountDeletion',
+  'digitalKey',
+  'language',
+  'profilePicture',
+  'stayPayments',
+  'queuePlace',
+] as const;
 
 type AppWideKey = Exclude<(typeof StorageKeys)[keyof typeof StorageKeys], object> | AuthKey;
 type AuthKey = (typeof StorageKeys.auth)[keyof typeof StorageKeys.auth];

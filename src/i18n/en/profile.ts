@@ -60,6 +60,9 @@ export const profile = {
   cancel_delete_modal: 'Cancel',
   confirm_delete_modal: 'Confirm',
   delete_account_main_button: 'Delete Account',
+  account_deleted: 'Your account has been deleted.',
+  deletion_unclear:
+    'We couldn’t find out yet whether your account was deleted. If it was, the app will tell you and sign you out.',
   success_status: 'Success!',
   failed_status: 'Failed',
   link_krx: 'Link Your Card',

@@ -58,6 +58,8 @@ export const profile: typeof en.profile = {
   cancel_delete_modal: '取消',
   confirm_delete_modal: '确认',
   delete_account_main_button: '删除帐号',
+  account_deleted: '您的帐号已删除。',
+  deletion_unclear: '目前无法确认您的帐号是否已删除。如已删除，App会通知您并自动登出。',
   success_status: '成功',
   failed_status: '失败',
   link_krx: '关联您的会员卡',

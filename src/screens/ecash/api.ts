@@ -8,19 +8,6 @@ const books = new MfpAdapterRequest('crintAdapter');
 /** Steps of a transfer to a slot machine go through the casino's queue. */
 const QUEUED = { withQueue: 'true' };
 
-export type EcashAccountEnquiry = AdapterResponse & {
-  minimumTransferAmount?: number | string;
-  /** 0 when nothing more can be paid in. */
-  maximumTopupAmount?: number | string;
-  amountPendingRefund?: number | string;
-  amountPendingVerification?: number | string;
-  floatBalance?: number | string;
-  ecashBalance?: number | string;
-};
-
-export const GetAccountEnquiryService = (cardId: string): Promise<EcashAccountEnquiry> =>
-  askCasino(cashless, 'accountEnquiryService', { cardId });
-
 export type EcashHistoryRow = {
   trxid?: string;
   /** "DD MMM YYYY, h:mmA" */

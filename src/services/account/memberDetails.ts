@@ -12,12 +12,8 @@ export async function ACCEPT_PDPA(dispatch: Dispatch) {
   return answer;
 }
 
-export const DELETE_PROFILE = async (beforeSignOut?: () => Promise<void>) =>
-  accountAdapter.sendRequest(
-    'deleteProfile',
-    { sessionId: await CredentialCache.getLoggedInSessionId() },
-    { beforeSignOut },
-  );
+export const DELETE_PROFILE = async () =>
+  accountAdapter.sendRequest('deleteProfile', { sessionId: await CredentialCache.getLoggedInSessionId() });
 
 export async function GET_MEMBER_POINT_DETAILS(dispatch: Dispatch, memberId: string) {
   try {

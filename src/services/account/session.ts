@@ -79,21 +79,18 @@ export const signInContact = ({ email, mobile }: { email?: string; mobile?: stri
  * Whether these credentials open the account, for a password whose change or whose account got no answer. Nobody is
  * signed in by it: the service knows the password before it asks back about a session, and one that it opens is ended.
  */
-export async function opensAccount(credentials: LoginCredentials) {
-  const answer = await requestSignIn(credentials);
+export const opensAccount = async (credentials: LoginCredentials) =>
+  wasOpened(await requestSignIn(credentials));
+
+async function wasOpened(answer: AccountResponse) {
   if (Number(answer.code) === CONFIRM_SIGN_IN) return true;
   if (!isTrue(answer.success)) return false;
   void endSessionOnServer(answer.result?.sessionId);
   return true;
 }
 
-/** Signs in with the token that the last sign-in on this phone has left. */
-export async function authenticateBio(
-  dispatch: Dispatch,
-  { isContinueLogin }: { isContinueLogin?: boolean } = {},
-): Promise<AccountResponse> {
-  const isStillThere = forThisSignIn();
-  const response: AccountResponse = await accountAdapter.sendRequest<AccountProfile>(
+const requestTokenSignIn = async (isContinueLogin?: boolean): Promise<AccountResponse> =>
+  accountAdapter.sendRequest<AccountProfile>(
     'authenticateBioV2',
     {
       loginToken: await CredentialCache.getBiometriceLoginToken(),
@@ -102,6 +99,17 @@ export async function authenticateBio(
     },
     SIGNED_OUT,
   );
+
+/** Whether the last member's token still opens the account. Nobody is signed in by it. */
+export const isAccountThere = async () => wasOpened(await requestTokenSignIn());
+
+/** Signs in with the token that the last sign-in on this phone has left. */
+export async function authenticateBio(
+  dispatch: Dispatch,
+  { isContinueLogin }: { isContinueLogin?: boolean } = {},
+): Promise<AccountResponse> {
+  const isStillThere = forThisSignIn();
+  const response = await requestTokenSignIn(isContinueLogin);
   void handleLoginResponse(dispatch, { response, isStillThere });
   return response;
 }

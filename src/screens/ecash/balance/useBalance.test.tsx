@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
+import { GetAccountEnquiryService } from '../../../services/casino';
 import { store } from '../../../store/store';
-import { GetAccountEnquiryService } from '../api';
 import { useBalance } from './useBalance';
 
-jest.mock('../api', () => ({ GetAccountEnquiryService: jest.fn() }));
+jest.mock('../../../services/casino', () => ({ GetAccountEnquiryService: jest.fn() }));
 let mockIsInFront = true;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

@@ -2,6 +2,7 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import i18n from '../../../i18n/i18n';
 import { type Reply, settleOnce } from '../../../services/settleOnce';
 import { isTrue } from '../../../utils/isTrue';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { pause } from '../../../utils/waiting/pause';
 import { type EcashTransferStatus, getTransferRequestStatus, redeemAndTransferCredit } from '../api';
 
@@ -14,12 +15,14 @@ const ASK_AGAIN_AFTER = 2000;
  * tells nothing about the money, no more than one that got lost does.
  */
 async function follow(transfer: Parameters<typeof getTransferRequestStatus>): Promise<EcashTransferStatus> {
+  const isStillIn = forThisSignIn();
   const end = Date.now() + FOLLOWED_FOR;
   for (;;) {
     const status = await getTransferRequestStatus(...transfer);
     if (!isTrue(status.success)) throw new Error('The casino didn’t say what became of the transfer.');
     if (!isTrue(status.requestInQueue) || Date.now() >= end) return status;
     await pause(Number(status.requeryInterval) || ASK_AGAIN_AFTER);
+    if (!isStillIn()) throw new Error('The member has signed out.');
   }
 }
 

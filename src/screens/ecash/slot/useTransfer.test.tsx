@@ -3,7 +3,9 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import * as navigation from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
+import { refreshEcash } from '../../../services/casino';
 import { createStore } from '../../../store/store';
+import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { getTransferRequestStatus, redeemAndTransferCredit, VerifyEcashPin } from '../api';
 import { useTransfer } from './useTransfer';
 
@@ -12,6 +14,7 @@ jest.mock('../api', () => ({
   redeemAndTransferCredit: jest.fn(),
   getTransferRequestStatus: jest.fn(),
 }));
+jest.mock('../../../services/casino', () => ({ refreshEcash: jest.fn() }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 const mockShowFailure = jest.fn();
 jest.mock('../../../components/dialogs/useFailureAlert', () => ({ useFailureAlert: () => mockShowFailure }));
@@ -118,4 +121,20 @@ it.each([
   expect(jest.mocked(systemAlert)).toHaveBeenCalledWith('Alert', expect.stringMatching(/history.*ST1/s));
   expect(mockShowFailure).not.toHaveBeenCalled();
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+it('shows the new e-Cash to a member who has left the page', async () => {
+  askStatus.mockResolvedValueOnce(QUEUED).mockResolvedValue({ ...YES, requestInQueue: false, status: 1 });
+  const { unmount } = await submit();
+  unmount();
+  await pass(5);
+  expect(jest.mocked(refreshEcash)).toHaveBeenCalledTimes(1);
+});
+
+it('follows a transfer no longer than its member is there', async () => {
+  askStatus.mockResolvedValue(QUEUED);
+  await submit();
+  beginNextSignIn();
+  await pass(60);
+  expect(askStatus).toHaveBeenCalledTimes(1);
 });

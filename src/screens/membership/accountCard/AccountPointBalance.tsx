@@ -7,14 +7,9 @@ import { useAppSelector } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { isTrue } from '../../../utils/isTrue';
 import { isShown, type PointBalanceEntry, pointBalances } from './balanceGroups';
 import { useEcashAccount } from './useEcashAccount';
-
-const useTierInfo = (field: 'IsCasino' | 'IsFpxAllowed') =>
-  useAppSelector(({ user }) =>
-    isTrue((user.customerdetails.CUSTOMERPROFILE?.TIERINFO as Record<string, unknown> | undefined)?.[field]),
-  );
+import { useTierInfo } from './useTierInfo';
 
 /** Everything that the member can pay with, by kind. */
 export function AccountPointBalance() {

@@ -19,6 +19,8 @@ async function openDialog() {
   return () => result.current.dialog;
 }
 
+afterEach(() => jest.useRealTimers());
+
 it('forgets the member as soon as the account is gone, and signs out on OK', async () => {
   store.dispatch(HomeActions.setCurrencyCode('SGD', '2', '3.3', '1', '2'));
   const dialog = await openDialog();
@@ -45,19 +47,19 @@ it('keeps the member after a refusal, and asks again', async () => {
   expect(await CredentialCache.getLastLoginMethod()).toBe('email');
 });
 
-it('takes an ended session for a deletion whose answer was lost', async () => {
+it('says “failed” after a lost answer only when the account is still there', async () => {
   const dialog = await openDialog();
-  send.mockRejectedValueOnce(new Error('Internet connection lost'));
+  send.mockRejectedValueOnce(new Error('Internet connection lost')).mockResolvedValue({ success: true });
   await act(() => dialog().onPressConfirmDelete());
   expect(dialog().result).toMatchObject({ success: false, msg: expect.stringContaining('went wrong') });
-  expect(await CredentialCache.getLastLoginMethod()).toBe('email');
 
-  send.mockImplementation(async (_procedure, _params, options) => {
-    await options?.beforeSignOut?.();
-    // What the sign-in screen finds.
-    expect(await CredentialCache.getLastLoginMethod()).toBeNull();
-    return { success: false, isSessionExpired: true };
+  jest.useFakeTimers();
+  act(() => dialog().onDeleteFailed());
+  send.mockRejectedValue(new Error('Internet connection lost'));
+  await act(async () => {
+    void dialog().onPressConfirmDelete();
+    await jest.advanceTimersByTimeAsync(30_000);
   });
-  await act(() => dialog().onPressConfirmDelete());
-  expect(dialog().result).toMatchObject({ isSessionExpired: true });
+  expect(dialog()).toMatchObject({ isLoading: false, visible: false, result: undefined });
+  expect(await CredentialCache.getLastLoginMethod()).toBe('email');
 });
