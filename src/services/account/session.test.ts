@@ -1,5 +1,5 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
-import { setItem } from '../../platform/storage/plainStorage';
+import { getItem, setItem } from '../../platform/storage/plainStorage';
 import { HomeActions } from '../../store/homeSlice';
 import { store } from '../../store/store';
 import { identityNumber } from '../../utils/member/identityNumber';
@@ -87,6 +87,12 @@ it('knows a member by the new card after an upgrade', async () => {
   dispatch(HomeActions.updateOcSession('78', 'Mob10045821', 'signature', '1', '31A', '196'));
   showRefreshedProfile(dispatch, { ...upgraded, fullName: '[LIM] BENJAMIN' });
   expect(getState().home.ocuid).toBe('78');
+});
+
+it('forgets a deletion without an answer once the account has shown that it is there', async () => {
+  await setItem('accountDeletion4102', '4102');
+  await signIn(BEN);
+  expect(await getItem('accountDeletion4102')).toBeNull();
 });
 
 it("takes the former member's biometric sign-in away when another one signs in", async () => {

@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
+import { removeItem } from '../../platform/storage/plainStorage';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
 import { AppAnalytics } from '../analytics';
@@ -50,6 +51,8 @@ async function cacheCredentials({ oneId, sessionId, loginToken }: AccountProfile
     await CredentialCache.setLoggedInSessionId(sessionId);
   if (oneId) {
     await CredentialCache.setLoggedInOneId(oneId);
+    // Their account is there: a deletion without an answer wasn't made.
+    await removeItem(`accountDeletion${oneId}`);
     void ErrorLogService.updateErrorLogWithOneId(oneId);
   }
   if (loginToken) await CredentialCache.setBiometricLoginToken(loginToken);
