@@ -137,18 +137,18 @@ describe('a proof serves one change', () => {
     expect(await settled(settleOnce({ key: 'tea', send, traces }))).toMatchObject({ kind: 'earlier' });
   });
 
-  it('when both are open and only the later one was made', async () => {
+  it('when one was never made and the other has lost its answer', async () => {
     const { made, state, send, sendAndCut, traces } = service();
-    for (const [key, lost] of [
-      ['tea', neverArrivesAndCuts(state)],
-      ['drink', sendAndCut],
-    ] as const) {
-      expect(await settled(settleOnce({ key, send: lost, traces }))).toEqual({ kind: 'unclear' });
-      state.isAway = false;
-    }
+    await settled(settleOnce({ key: 'tea', send: neverArrivesAndCuts(state), traces }));
+    state.isAway = false;
+    expect(await settled(settleOnce({ key: 'drink', send: sendAndCut, traces }))).toEqual({
+      kind: 'unclear',
+    });
+    state.isAway = false;
     expect(await settled(settleOnce({ key: 'tea', send, traces }))).toEqual({ kind: 'unclear' });
     expect(await settled(settleOnce({ key: 'drink', send, traces }))).toMatchObject({ kind: 'earlier' });
-    expect(made).toHaveLength(1);
+    expect(await settled(settleOnce({ key: 'tea', send, traces }))).toEqual({ kind: 'done', done: 'made 2' });
+    expect(made).toHaveLength(2);
   });
 
   it('when it is listed only after the next change was asked for', async () => {
