@@ -251,7 +251,7 @@ export async function sendOrFind<Done, Refusal>(
 }
 
 /** Says that the try before had worked. It takes one sentence on what that has led to. */
-export const earlierText = (sentence: string) => `${sentence} ${i18n.t('nothing_sent_now')}`;
+export const earlierText = (sentence: string) => i18n.t('nothing_sent_now', { sentence });
 
 /**
  * A word for a member whose session ended before the outcome was told: who hears nothing may pay again. It isn't
