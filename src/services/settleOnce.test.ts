@@ -128,6 +128,24 @@ describe('a proof serves one change', () => {
     });
     expect(await settled(settleOnce({ key: 'tea', send, traces }))).toMatchObject({ kind: 'earlier' });
   });
+
+  it('when one was never made and the other has lost its answer', async () => {
+    const { made, state, send, sendAndCut, traces } = service();
+    const cut: Send = async () => {
+      state.isAway = true;
+      throw new Error('cut');
+    };
+    await settled(settleOnce({ key: 'tea', send: cut, traces }));
+    state.isAway = false;
+    expect(await settled(settleOnce({ key: 'drink', send: sendAndCut, traces }))).toEqual({
+      kind: 'unclear',
+    });
+    state.isAway = false;
+    expect(await settled(settleOnce({ key: 'tea', send, traces }))).toEqual({ kind: 'unclear' });
+    expect(await settled(settleOnce({ key: 'drink', send, traces }))).toMatchObject({ kind: 'earlier' });
+    expect(await settled(settleOnce({ key: 'tea', send, traces }))).toEqual({ kind: 'done', done: 'made 2' });
+    expect(made).toHaveLength(2);
+  });
 });
 
 it('asks to look for oneself, but only once, when an older one may pass for the change', async () => {

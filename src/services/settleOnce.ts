@@ -64,6 +64,8 @@ type Attempt = {
   isOpen: boolean;
   /** How often the member has asked; the last one hears the outcome. */
   calls: number;
+  /** Its place among all that was sent. */
+  sent: number;
   list?: string;
   watch?: TraceWatch<unknown>;
 };
@@ -72,6 +74,8 @@ type Attempt = {
 const attempts = new Map<string, Attempt>();
 
 const idOf = (key: string) => `${store.getState().user.memberid ?? ''} ${key}`;
+
+let sentSoFar = 0;
 
 const RECHECK_AFTER = 2_000;
 
@@ -124,7 +128,7 @@ function takeUp<Done, Row>(id: string, proof: Proof<Done, Row>): Attempt {
   const signIn = currentSignIn();
   const kept = attempts.get(id);
   if (kept?.signIn === signIn) return kept;
-  const attempt: Attempt = { signIn, isOpen: false, calls: 0 };
+  const attempt: Attempt = { signIn, isOpen: false, calls: 0, sent: kept?.sent ?? 0 };
   if ('traces' in proof) {
     attempt.list = proof.traces.list;
     attempt.watch = kept?.watch ?? watchTraces(store.getState().user.memberid, proof.traces);
@@ -151,6 +155,8 @@ async function settle<Done, Refusal, Row>(
   if (!isWanted()) return { kind: 'dropped' };
 
   attempt.isOpen = true;
+  sentSoFar += 1;
+  attempt.sent = sentSoFar;
   let failure: Refusal | Error;
   let hasLeft = true;
   const endWatch = watchIsolation();
@@ -184,9 +190,15 @@ async function findOut<Done, Row>(
   isWanted: () => boolean,
 ): Promise<{ done: Done } | undefined | 'unknown'> {
   const look = async () => {
-    if (!('lookUp' in proof)) return (attempt.watch as TraceWatch<Done>).find();
-    const done = await proof.lookUp();
-    return done === undefined ? undefined : { done, ids: [] };
+    if ('lookUp' in proof) {
+      const done = await proof.lookUp();
+      return done === undefined ? undefined : { done, ids: [] };
+    }
+    const found = await (attempt.watch as TraceWatch<Done>).find();
+    if (!found || found === 'unsure') return found;
+    for (const later of openBeside(id, attempt, attempt.sent))
+      if (await later.mayOwn(found.ids)) return 'unsure';
+    return found;
   };
   for (let left = attempt.watch?.rechecks ?? 0; ; left -= 1) {
     const answer = await askUntilAnswered(async () => ({ found: await look() }), isWanted);
@@ -207,10 +219,10 @@ async function findOut<Done, Row>(
   }
 }
 
-/** Other changes of the list without an answer, for which a row of this one could pass. */
-const openBeside = (id: string, { list }: Attempt) =>
+/** Other changes of the list without an answer, for which a row of this one could pass; or only those sent later. */
+const openBeside = (id: string, { list }: Attempt, after = 0) =>
   [...attempts].flatMap(([otherId, { isOpen, watch, ...other }]) =>
-    otherId !== id && other.list === list && isOpen && watch ? [watch] : [],
+    otherId !== id && other.list === list && isOpen && watch && other.sent >= after ? [watch] : [],
   );
 
 function noteTrace(id: string, attempt: Attempt, trace?: string) {

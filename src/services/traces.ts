@@ -56,6 +56,12 @@ export function watchTraces<Row, Done>(
       return found === 'unsure' || !wasThere ? 'unsure' : { done: found.done, ids: found.rows.map(idOf) };
     },
 
+    /** Whether one of these rows would pass for its own. */
+    async mayOwn(ids: string[]) {
+      const found = find((await readNew()).filter((row) => ids.includes(idOf(row))));
+      return !!found && found !== 'unsure';
+    },
+
     claim(ids: string[]) {
       for (const id of ids) claimed.add(nameOf(id));
     },
