@@ -57,4 +57,8 @@ test('a guest books a room and a show, checks in, opens the door and checks out'
   await openKey(page);
   await expect(button(page, 'Check-in Now')).toBeVisible();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await button(page, 'Back').click();
+  await button(page, 'My Trips').click();
+  await expect(button(page, new RegExp(SHOW))).toBeVisible();
+  await expect(page.getByText(HOTEL).locator('visible=true')).toHaveCount(0);
 });

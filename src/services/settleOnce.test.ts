@@ -10,6 +10,7 @@ jest.mock('../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 type Send = () => Promise<Reply<string, string>>;
 
 let lists = 0;
+let members = 0;
 
 /** The other side: a list of what was made, with a connection that can be cut on the way there and back. */
 function service() {
@@ -47,11 +48,22 @@ function service() {
 }
 
 const neverArrives: Send = async () => Promise.reject(new Error('cut'));
+const neverArrivesAndCuts =
+  (state: { isAway: boolean }): Send =>
+  async () => {
+    state.isAway = true;
+    throw new Error('cut');
+  };
+const late =
+  (seconds: number, send: Send): Send =>
+  () =>
+    new Promise((resolve) => setTimeout(() => resolve(send()), seconds * 1_000));
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(systemAlert).mockClear();
-  store.dispatch(UserActions.loginSuccess('1'));
+  members += 1;
+  store.dispatch(UserActions.loginSuccess(`${members}`));
 });
 afterEach(() => jest.useRealTimers());
 
@@ -90,9 +102,8 @@ it('is done at once when a code is sent again that had worked', async () => {
 describe('a proof serves one change', () => {
   it('when one was never made and another is made beside it', async () => {
     const { made, send, traces } = service();
-    const hangs: Send = () => new Promise((_, reject) => setTimeout(() => reject(new Error('cut')), 30_000));
     const both = [
-      settleOnce({ key: 'tea', send: hangs, traces }),
+      settleOnce({ key: 'tea', send: late(30, neverArrives), traces }),
       settleOnce({ key: 'drink', send, traces }),
     ];
     expect(await settled(Promise.all(both))).toMatchObject([{ kind: 'refused' }, { kind: 'done' }]);
@@ -104,11 +115,8 @@ describe('a proof serves one change', () => {
     ['an answer that doesn’t', false],
   ])('when one is open while another is made with %s', async (_, isNamed) => {
     const { made, state, send, traces } = service();
-    const cut: Send = async () => {
-      state.isAway = true;
-      throw new Error('cut');
-    };
-    expect(await settled(settleOnce({ key: 'tea', send: cut, traces }))).toEqual({ kind: 'unclear' });
+    const change = { key: 'tea', send: neverArrivesAndCuts(state), traces };
+    expect(await settled(settleOnce(change))).toEqual({ kind: 'unclear' });
     state.isAway = false;
     const sendNamed: Send = async () => {
       const reply = await send();
@@ -131,11 +139,7 @@ describe('a proof serves one change', () => {
 
   it('when one was never made and the other has lost its answer', async () => {
     const { made, state, send, sendAndCut, traces } = service();
-    const cut: Send = async () => {
-      state.isAway = true;
-      throw new Error('cut');
-    };
-    await settled(settleOnce({ key: 'tea', send: cut, traces }));
+    await settled(settleOnce({ key: 'tea', send: neverArrivesAndCuts(state), traces }));
     state.isAway = false;
     expect(await settled(settleOnce({ key: 'drink', send: sendAndCut, traces }))).toEqual({
       kind: 'unclear',
@@ -146,6 +150,30 @@ describe('a proof serves one change', () => {
     expect(await settled(settleOnce({ key: 'tea', send, traces }))).toEqual({ kind: 'done', done: 'made 2' });
     expect(made).toHaveLength(2);
   });
+
+  it('when it is listed only after the next change was asked for', async () => {
+    const { made, send, traces } = service();
+    const listed: string[] = [];
+    traces.read.mockImplementation(async () => [...listed]);
+    const sendUnlisted: Send = async () => {
+      setTimeout(() => listed.push(...made), 1_000);
+      return send();
+    };
+    const both = [
+      settleOnce({ key: 'tea', send: sendUnlisted, traces }),
+      settleOnce({ key: 'drink', send: neverArrives, traces }),
+    ];
+    expect(await settled(Promise.all(both))).toMatchObject([{ kind: 'done' }, { kind: 'refused' }]);
+  });
+});
+
+it('looks for a request that arrives late before it sends another', async () => {
+  const { made, send, traces } = service();
+  const change = { key: 'late', traces };
+  expect(await settled(settleOnce({ ...change, send: neverArrives }))).toMatchObject({ kind: 'refused' });
+  made.push('late');
+  expect(await settled(settleOnce({ ...change, send }))).toEqual({ kind: 'earlier', done: 'late' });
+  expect(await settled(settleOnce({ ...change, send }))).toEqual({ kind: 'done', done: 'made 2' });
 });
 
 it('asks to look for oneself, but only once, when an older one may pass for the change', async () => {
@@ -172,6 +200,47 @@ describe('after the next sign-in of the member', () => {
     await jest.advanceTimersByTimeAsync(1_000);
     expect(await again).toEqual({ kind: 'earlier', done: 'made 1' });
     expect(made).toHaveLength(1);
+  });
+
+  it('nothing is sent while the earlier request may still be made', async () => {
+    const { made, send, traces } = service();
+    void settleOnce({ key: 'slow', send: late(40, send), traces });
+    await jest.advanceTimersByTimeAsync(1_000);
+    beginNextSignIn();
+    const again = settleOnce({ key: 'slow', send, traces });
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await again).toEqual({ kind: 'unclear' });
+    await jest.advanceTimersByTimeAsync(40_000);
+    expect(await settled(settleOnce({ key: 'slow', send, traces }))).toMatchObject({ kind: 'earlier' });
+    expect(made).toHaveLength(1);
+  });
+
+  it('a change is named that was answered when nobody was there to hear it', async () => {
+    const { send, traces } = service();
+    const sendAndEnd: Send = async () => {
+      beginNextSignIn();
+      return send();
+    };
+    expect(await settled(settleOnce({ key: 'unheard', send: sendAndEnd, traces }))).toEqual({
+      kind: 'dropped',
+    });
+    expect(await settled(settleOnce({ key: 'unheard', send, traces }))).toMatchObject({ kind: 'earlier' });
+  });
+
+  it('what had still waited for its turn disturbs nothing', async () => {
+    const { send, traces } = service();
+    void settleOnce({ key: 'first', send: late(5, neverArrives), traces });
+    void settleOnce({ key: 'second', send, traces });
+    await jest.advanceTimersByTimeAsync(1_000);
+    beginNextSignIn();
+    const losesAnswer: Send = async () => {
+      await send();
+      return late(10, neverArrives)();
+    };
+    expect(await settled(settleOnce({ key: 'second', send: losesAnswer, traces }))).toEqual({
+      kind: 'done',
+      done: 'made 1',
+    });
   });
 
   it('nothing is left of a change that can be made once only', async () => {

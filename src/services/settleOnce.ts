@@ -47,7 +47,7 @@ export type SignedOutNotice = { title?: string; text: string };
 
 export type Outcome<Done, Refusal> =
   | { kind: 'done'; done: Done }
-  /** It surely wasn't made: the other side's refusal, or the error of a call that never got through. */
+  /** It wasn't made: the other side's refusal, or the error of a call that has led to nothing so far. */
   | { kind: 'refused'; failure: Refusal | Error }
   /** Nobody can tell. The next try finds out first. */
   | { kind: 'unclear' }
@@ -60,14 +60,15 @@ export type Earlier<Done> = { kind: 'earlier'; done: Done };
 type Attempt = {
   signIn: number;
   underWay?: Promise<Outcome<unknown, unknown> | Earlier<unknown>>;
-  /** A try has no answer yet. */
-  isOpen: boolean;
   /** How often the member has asked; the last one hears the outcome. */
   calls: number;
-  /** Its place among all that was sent. */
-  sent: number;
-  list?: string;
+  /** Of the last try. "open": it has no answer. "missing": it has led to nothing so far, but may still arrive. */
+  doubt?: 'open' | 'missing';
+  sentAt: number;
+  isSending?: boolean;
   watch?: TraceWatch<unknown>;
+  /** What the next change of the list has to wait for. */
+  rest?: Promise<void>;
 };
 
 /** Of each member, until it is known what came of them. */
@@ -75,9 +76,9 @@ const attempts = new Map<string, Attempt>();
 
 const idOf = (key: string) => `${store.getState().user.memberid ?? ''} ${key}`;
 
-let sentSoFar = 0;
-
 const RECHECK_AFTER = 2_000;
+/** No request arrives later than this. */
+const LATEST_ARRIVAL = 10 * 60_000;
 
 /**
  * Makes a change a single time. It runs on when the page closes, which only decides where to go then: tell the outcome
@@ -101,10 +102,11 @@ export async function settleOnce<Done, Refusal, Row>(
   const attempt = takeUp(id, change);
   attempt.calls += 1;
   const call = attempt.calls;
-  const run = () => settle(id, attempt, change, isStillIn);
-  attempt.underWay ??= (attempt.list ? inTurn(attempt.list, run) : run()).then((outcome) => {
-    attempt.underWay = undefined;
-    if (outcome.kind !== 'unclear' || !attempt.isOpen) forget(id, attempt);
+  attempt.underWay ??= takeTurn(attempt, () => settle(attempt, change, isStillIn)).then((outcome) => {
+    if (isStillIn()) {
+      attempt.underWay = undefined;
+      if (!attempt.doubt) attempts.delete(id);
+    }
     return outcome;
   });
   const outcome = (await attempt.underWay) as Outcome<Done, Refusal> | Earlier<Done>;
@@ -115,126 +117,121 @@ export async function settleOnce<Done, Refusal, Row>(
   return { kind: 'dropped' };
 }
 
-const forget = (id: string, attempt: Attempt) => void (isLatest(id, attempt) && attempts.delete(id));
-
-/** False once the member has signed in again and asked for the same: what is found then belongs to that attempt. */
-const isLatest = (id: string, attempt: Attempt) => attempts.get(id) === attempt;
+/** What one list shows is changed one after the other. */
+function takeTurn<T>(attempt: Attempt, run: () => Promise<T>) {
+  const list = attempt.watch?.list;
+  if (!list) return run();
+  const outcome = inTurn(list, run);
+  void inTurn(list, async () => attempt.rest);
+  return outcome;
+}
 
 /**
- * The attempt of this sign-in. What an earlier one has left open is still looked for, but its requests are not waited
- * for. A change that can be made once only tells by itself whether it was made: nothing of it is kept that long.
+ * The attempt of this sign-in. What an earlier one has left in doubt is still looked for, but nobody waits for its
+ * promises. A change that can be made once only tells by itself whether it was made: nothing of it is kept that long.
  */
 function takeUp<Done, Row>(id: string, proof: Proof<Done, Row>): Attempt {
   const signIn = currentSignIn();
   const kept = attempts.get(id);
   if (kept?.signIn === signIn) return kept;
-  const attempt: Attempt = { signIn, isOpen: false, calls: 0, sent: kept?.sent ?? 0 };
-  if ('traces' in proof) {
-    attempt.list = proof.traces.list;
-    attempt.watch = kept?.watch ?? watchTraces(store.getState().user.memberid, proof.traces);
-    attempt.isOpen = kept?.isOpen ?? false;
-  } else whenSignInEnds(() => forget(id, attempt));
-  // Whoever asked then hears of it here.
-  if (kept) kept.calls += 1;
+  if (kept?.doubt) return Object.assign(kept, { signIn, underWay: undefined });
+  const attempt: Attempt = { signIn, calls: 0, sentAt: 0 };
+  if ('traces' in proof) attempt.watch = watchTraces(store.getState().user.memberid, proof.traces);
+  else whenSignInEnds(() => attempts.delete(id));
   attempts.set(id, attempt);
   return attempt;
 }
 
 async function settle<Done, Refusal, Row>(
-  id: string,
   attempt: Attempt,
   change: Change<Done, Refusal> & Proof<Done, Row>,
   isWanted: () => boolean,
 ): Promise<Outcome<Done, Refusal> | Earlier<Done>> {
-  const { isOpen: wasOpen, watch } = attempt;
-  if (wasOpen) {
-    const earlier = await findOut(id, attempt, change, isWanted);
+  const { doubt, sentAt, watch } = attempt;
+  const wasInDoubt = doubt === 'open' || (doubt === 'missing' && Date.now() < sentAt + LATEST_ARRIVAL);
+  if (wasInDoubt) {
+    const earlier = await findOut(attempt, change, isWanted);
     if (earlier === 'unknown') return { kind: 'unclear' };
     if (earlier) return { kind: watch ? 'earlier' : 'done', ...earlier };
-  } else await watch?.begin(openBeside(id, attempt).length === 0);
+    // The request of an earlier sign-in is still under way.
+    if (attempt.isSending) return { kind: 'unclear' };
+  } else await watch?.begin(!doubtsBeside(attempt).some((other) => other.doubt === 'open'));
   if (!isWanted()) return { kind: 'dropped' };
 
-  attempt.isOpen = true;
-  sentSoFar += 1;
-  attempt.sent = sentSoFar;
-  let failure: Refusal | Error;
-  let hasLeft = true;
-  const endWatch = watchIsolation();
-  try {
-    const reply = await change.send().finally(() => {
-      hasLeft = !endWatch();
-    });
-    if ('done' in reply) {
-      noteTrace(id, attempt, reply.trace);
-      return { kind: 'done', done: reply.done };
-    }
-    failure = reply.refusal;
-    hasLeft = false;
-  } catch (error) {
-    failure = error as Refusal | Error;
-    hasLeft &&= mayHaveArrived(error);
+  Object.assign(attempt, { doubt: 'open', sentAt: Date.now(), isSending: true });
+  const reply = await send(change);
+  attempt.isSending = false;
+  if ('done' in reply) {
+    // Nobody hears of it any more, unless the next try finds it.
+    if (!isWanted()) return { kind: 'unclear' };
+    attempt.doubt = undefined;
+    if (reply.trace) watch?.claim([reply.trace]);
+    else
+      attempt.rest = watch?.claimNew(isWanted).catch(() => {
+        for (const other of doubtsBeside(attempt)) other.watch?.loseTrack();
+      });
+    return { kind: 'done', done: reply.done };
   }
+  const { failure, hasLeft } = reply;
   // After a lost answer, a refusal may only say that the change was made before.
-  attempt.isOpen = wasOpen || hasLeft;
-  if (!attempt.isOpen) return { kind: 'refused', failure };
-  const found = await findOut(id, attempt, change, isWanted);
+  if (!wasInDoubt && !hasLeft) {
+    attempt.doubt = undefined;
+    return { kind: 'refused', failure };
+  }
+  const found = await findOut(attempt, change, isWanted);
   if (found === 'unknown') return { kind: 'unclear' };
   return found ? { kind: 'done', ...found } : { kind: 'refused', failure };
 }
 
-/** What a try without an answer has led to; nothing when it surely wasn't made. */
+/** A failure comes with whether the change may have been made all the same. */
+async function send<Done, Refusal>(change: Change<Done, Refusal>) {
+  const endWatch = watchIsolation();
+  try {
+    const reply = await change.send();
+    endWatch();
+    return 'done' in reply ? reply : { failure: reply.refusal, hasLeft: false };
+  } catch (error) {
+    const wasIsolated = endWatch();
+    return { failure: error as Refusal | Error, hasLeft: !wasIsolated && mayHaveArrived(error) };
+  }
+}
+
+/** What a try without an answer has led to; nothing when there is no trace of it. */
 async function findOut<Done, Row>(
-  id: string,
   attempt: Attempt,
   proof: Proof<Done, Row>,
   isWanted: () => boolean,
 ): Promise<{ done: Done } | undefined | 'unknown'> {
+  const watch = attempt.watch as TraceWatch<Done> | undefined;
   const look = async () => {
-    if ('lookUp' in proof) {
-      const done = await proof.lookUp();
-      return done === undefined ? undefined : { done, ids: [] };
+    if (!('lookUp' in proof)) {
+      const later = doubtsBeside(attempt).filter(
+        ({ doubt, sentAt }) => doubt === 'open' && sentAt > attempt.sentAt,
+      );
+      return watch?.find(later.flatMap((other) => other.watch ?? []));
     }
-    const found = await (attempt.watch as TraceWatch<Done>).find();
-    if (!found || found === 'unsure') return found;
-    for (const later of openBeside(id, attempt, attempt.sent))
-      if (await later.mayOwn(found.ids)) return 'unsure';
-    return found;
+    const done = await proof.lookUp();
+    return done === undefined ? undefined : { done, ids: [] };
   };
-  for (let left = attempt.watch?.rechecks ?? 0; ; left -= 1) {
+  for (let left = attempt.doubt === 'open' && watch ? watch.rechecks : 0; ; left -= 1) {
     const answer = await askUntilAnswered(async () => ({ found: await look() }), isWanted);
-    // After the end of the session, "no" may only mean that nobody is signed in.
-    if (!answer || (!answer.found && !isWanted())) return 'unknown';
+    // After the end of the session an answer may only mean that nobody is signed in, or somebody else.
+    if (!answer || !isWanted()) return 'unknown';
     const { found } = answer;
-    if (found === 'unsure') {
-      // The member, who is asked to see for themselves, must be able to try again.
-      attempt.isOpen = false;
-      return 'unknown';
+    if (found || left <= 0) {
+      // Also when it can't be told: the member, who is asked to see for themselves, must be able to try again.
+      attempt.doubt = found || !watch ? undefined : 'missing';
+      if (found === 'unsure') return 'unknown';
+      if (found) watch?.claim(found.ids);
+      return found && { done: found.done };
     }
-    if (found) {
-      if (isLatest(id, attempt)) attempt.watch?.claim(found.ids);
-      return { done: found.done };
-    }
-    if (left <= 0) return undefined;
     await pause(RECHECK_AFTER);
   }
 }
 
-/** Other changes of the list without an answer, for which a row of this one could pass; or only those sent later. */
-const openBeside = (id: string, { list }: Attempt, after = 0) =>
-  [...attempts].flatMap(([otherId, { isOpen, watch, ...other }]) =>
-    otherId !== id && other.list === list && isOpen && watch && other.sent >= after ? [watch] : [],
-  );
-
-function noteTrace(id: string, attempt: Attempt, trace?: string) {
-  const { list, watch } = attempt;
-  if (!list || !watch || !isLatest(id, attempt)) return;
-  if (trace) return watch.claim([trace]);
-  const others = openBeside(id, attempt);
-  if (others.length === 0) return;
-  void inTurn(list, async () => watch.claim(await watch.findAll())).catch(() => {
-    for (const other of others) other.loseTrack();
-  });
-}
+/** Other changes in doubt that the same list shows. */
+const doubtsBeside = ({ watch: own }: Attempt) =>
+  [...attempts.values()].filter(({ doubt, watch }) => doubt && watch !== own && watch?.place === own?.place);
 
 /**
  * Sends what works once only, such as a code: its refusal may mean that an earlier try has worked, before a restart of
@@ -251,7 +248,7 @@ export async function sendOrFind<Done, Refusal>(
 }
 
 /** Says that the try before had worked. It takes one sentence on what that has led to. */
-export const earlierText = (sentence: string) => `${sentence} ${i18n.t('nothing_sent_now')}`;
+export const earlierText = (sentence: string) => i18n.t('nothing_sent_now', { sentence });
 
 /**
  * A word for a member whose session ended before the outcome was told: who hears nothing may pay again. It isn't
@@ -263,4 +260,4 @@ export function tellSignedOut({ title = '', text }: SignedOutNotice, memberId: s
 }
 
 /** Whether a change of the present member has no answer yet. */
-export const isUnsettled = (key: string) => !!attempts.get(idOf(key))?.isOpen;
+export const isUnsettled = (key: string) => !!attempts.get(idOf(key))?.doubt;

@@ -21,7 +21,7 @@ export const generalTexts: typeof en.generalTexts = {
   booking_price_changed_text: '购物车价格已变更',
   copy_booking_summary_text: '预订摘要及二维码已发送至您的电邮。',
   view_bookeditem_text: '您也可以在“我的行程”查看所有预订详情',
-  nothing_sent_now: '本次未再提交。',
+  nothing_sent_now: '{{sentence}}本次未再提交。',
   ok_text: 'OK',
   not_available: '暂无资料',
 };

@@ -4,6 +4,7 @@ import { AlertContext } from '../../components/dialogs/AlertProvider';
 import { systemAlert } from '../../platform/systemAlert';
 import { HomeActions } from '../../store/homeSlice';
 import { store } from '../../store/store';
+import { UserActions } from '../../store/userSlice';
 import { TICKET_FLOWS } from './flows';
 import { readTicketRates } from './ticketRates';
 import { useAddTickets } from './useAddTickets';
@@ -54,10 +55,15 @@ async function add(flow: keyof typeof TICKET_FLOWS) {
 const { recordOf } = engine;
 const cartOf = ({ otcid, ipsession } = store.getState().home) => [otcid, ipsession];
 
+/** Each test has a member of its own: what has no answer is remembered. */
+let members = 0;
+
 afterEach(() => jest.useRealTimers());
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  members += 1;
+  store.dispatch(UserActions.updateMemberId(`${members}`));
   store.dispatch(HomeActions.updateOcSession('77', 'Mob.1', 'SIGNATURE', '3', 'C', '196'));
   store.dispatch(HomeActions.passOtcid('', '', ''));
   store.dispatch(HomeActions.setPaymentByVp(true));

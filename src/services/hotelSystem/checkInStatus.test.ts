@@ -1,5 +1,6 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { DigitalKeyActions } from '../../store/digitalKeySlice';
+import { HomeActions } from '../../store/homeSlice';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { GET_CHECK_IN_STATUS } from './checkInStatus';
@@ -31,6 +32,12 @@ it('keeps the status with the room', () => {
     checkinRoomData: { FolioID: '3100001', RoomNo: '2105', Tower: '', ServerTime: 1772694000000 },
     checkInStatus: { isCheckedIn: true, isQrVerified: false, isMainGuest: true },
   });
+});
+
+it('has My Trips show a check-in that came by itself', async () => {
+  store.dispatch(HomeActions.hotelData([{ FolioID: '3100001', CheckedIn: false }]));
+  await ask({ result });
+  expect(store.getState().home.hotelData).toEqual([{ FolioID: '3100001', CheckedIn: true }]);
 });
 
 it('changes nothing without an answer that can be read', async () => {

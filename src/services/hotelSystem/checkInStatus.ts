@@ -7,6 +7,7 @@ import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { engineMember } from '../engine/engineMember';
 import { ensureEngineSession } from '../engine/engineSession';
+import { markCheckedIn } from '../myTrips';
 import { toCheckedInRoom } from './checkIn';
 import { ask, hasSucceeded } from './client';
 import { whenPlaceIsRegained } from './queuePlace';
@@ -56,7 +57,7 @@ async function cardTypeOfMember(dispatch: Dispatch) {
  */
 export async function GET_CHECK_IN_STATUS(dispatch: Dispatch, cardTypeCode: string) {
   const write = dispatchForThisSignIn(dispatch);
-  await whenPlaceIsRegained();
+  await whenPlaceIsRegained(dispatch);
   const sessionId = await CredentialCache.getLoggedInSessionId();
   const answer = await ask<StatusResult>('GetCheckInStatus', {
     sessionId,
@@ -68,7 +69,10 @@ export async function GET_CHECK_IN_STATUS(dispatch: Dispatch, cardTypeCode: stri
   const room = toCheckedInRoom(answer.result);
   if (!room.EarlyCheckInCharge) throw new Error('The status lacks the charge of an early check-in');
   SET_CHECKIN_ROOM_DATA_DK(write, room);
-  SET_CHECK_IN_STATUS(write, toFlags(answer.result));
+  const flags = toFlags(answer.result);
+  SET_CHECK_IN_STATUS(write, flags);
+  // The check-in may have come by itself since My Trips was loaded.
+  if (flags.isCheckedIn && !flags.isCheckOuted) markCheckedIn(write, [room.FolioID]);
 }
 
 /** The key has just come to this phone, so the guest sees it even if the hotels' system can't be asked again. */

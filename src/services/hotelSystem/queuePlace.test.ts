@@ -5,7 +5,7 @@ import { CheckinActions } from '../../store/checkinSlice';
 import { DigitalKeyActions } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
-import { keepPlace, regainPlace } from './queuePlace';
+import { keepPlace, regainPlace, whenPlaceIsRegained } from './queuePlace';
 import { notePayment } from './stayPayments';
 
 jest.mock('../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
@@ -73,6 +73,23 @@ it.each([
 ])('waits again, once, for a stay that %s', async (_, payment, stay, atFirst, later) => {
   expect(await start(payment, stay)).toEqual(atFirst);
   expect(await start({ success: true })).toEqual(later);
+});
+
+it('waits again as soon as the hotel can be reached, without another start', async () => {
+  hotel.mockReset();
+  hotel.mockRejectedValue(new Error('No connection'));
+  store.dispatch(CheckinActions.setStayPayments({}));
+  store.dispatch(UserActions.loginSuccess('10045821', ''));
+  jest.useFakeTimers();
+  void regainPlace(store.dispatch);
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  hotel.mockReset();
+  hotel.mockImplementation(async () => ({ success: true, result: reserved }) as never);
+  await Promise.all([whenPlaceIsRegained(store.dispatch), whenPlaceIsRegained(store.dispatch)]);
+  const waits = hotel.mock.calls.filter(([procedure]) => procedure === 'UpdateCheckInStatus');
+  store.dispatch(UserActions.logout());
+  expect(waits.map(([, request]) => request)).toEqual(waiting);
 });
 
 it('tells a guest who has paid', async () => {

@@ -90,11 +90,12 @@ function tellPayment({ PropertyCode, hotelName }: CheckinReservation, payment: S
   );
 }
 
+/** Gives whether the hotels' system couldn't be reached, so that asking again may help. */
 async function regain(dispatch: Dispatch) {
   const isStillIn = forThisSignIn();
   const key = storageKey();
   const place: Place | null = JSON.parse((await getItem(key)) ?? 'null');
-  if (!place) return;
+  if (!place) return false;
   // Whoever has begun a check-in meanwhile decides there.
   const isWanted = () => isStillIn() && !store.getState().checkin.checkinRoomData;
   const take = () =>
@@ -103,18 +104,28 @@ async function regain(dispatch: Dispatch) {
       // The hotel has refused it for good.
       return true;
     });
-  if (await askUntilAnswered(take, isWanted)) await removeItem(key);
+  const isDone = await askUntilAnswered(take, isWanted);
+  if (isDone) await removeItem(key);
+  return isDone === undefined && isWanted();
 }
 
-let regaining = Promise.resolve();
+let regaining = Promise.resolve(false);
 
 /** For the start of the app: gives a guest back the place in the queue that an interrupted payment has cost. */
 export function regainPlace(dispatch: Dispatch) {
-  regaining = regain(dispatch).catch((error) =>
-    console.debug('The place in the queue is not to be had', error),
-  );
+  regaining = regain(dispatch).catch((error) => {
+    console.debug('The place in the queue is not to be had', error);
+    return false;
+  });
   return regaining;
 }
 
-/** Until then the hotels' system doesn't know that the guest waits. */
-export const whenPlaceIsRegained = () => regaining;
+/**
+ * Until then the hotels' system doesn't know that the guest waits. When it couldn't be reached at the start, it is
+ * asked again.
+ */
+export async function whenPlaceIsRegained(dispatch: Dispatch) {
+  const earlier = regaining;
+  if ((await earlier) && regaining === earlier) void regainPlace(dispatch);
+  await regaining;
+}

@@ -7,6 +7,7 @@ import {
   SET_REFRESH_PAGE,
 } from '../../../services/hotelSystem/reservation';
 import { recallPayments } from '../../../services/hotelSystem/stayPayments';
+import { forgetTrips } from '../../../services/myTrips';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -32,7 +33,11 @@ export function useEligibility() {
       if (isEligibleForCheckIn(status)) {
         setIsEligible(true);
         SET_REFRESH_PAGE(dispatch, true);
-      } else systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
+      } else {
+        // The list that led here is out of date: the stay was cancelled, perhaps, or has begun by itself.
+        forgetTrips(dispatch);
+        systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
+      }
     } catch (error) {
       if (isCurrent()) tellFailure(error, check);
     }

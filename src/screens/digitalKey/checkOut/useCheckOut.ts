@@ -6,6 +6,7 @@ import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus
 import { failureText } from '../../../services/hotelSystem/client';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { removeKey } from '../../../services/hotelSystem/storedRoom';
+import { forgetTrips } from '../../../services/myTrips';
 import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
@@ -29,6 +30,7 @@ export function useCheckOut() {
     // The key's page depends on this status, which also tells whether a check-out without an answer has worked.
     await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
     if (!failure || store.getState().digitalKey.checkInStatus.isCheckOuted) {
+      if (isStillThere()) forgetTrips(dispatch);
       // The door doesn't take the key any more, so nothing is lost when it stays.
       await removeKey(guestId, RoomNo).catch(() => undefined);
     } else if (isStillThere()) {

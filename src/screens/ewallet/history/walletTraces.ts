@@ -8,12 +8,12 @@ import { showAmount } from '../../../utils/money/amounts';
 import { GetWalletHistory } from '../api';
 import { toWalletTime } from './periods';
 
-/** A phone's clock may be a little off. */
-const CLOCK_MINUTES = 10;
-
-/** The newest transactions of a purse since a moment. It throws when the history gives no answer. */
+/**
+ * The newest transactions of a purse since a moment, and of the day before: a phone's clock may be set by hand, hours
+ * away from the wallet's. It throws when the history gives no answer.
+ */
 export async function readHistory(purse: PurseId, start: Date) {
-  const bounds = [dayjs(start).subtract(CLOCK_MINUTES, 'minute'), dayjs().add(CLOCK_MINUTES, 'minute')];
+  const bounds = [dayjs(start).subtract(1, 'day'), dayjs().add(1, 'day')];
   const [startAt, endAt] = bounds.map(toWalletTime);
   const answer = await GetWalletHistory(startAt, endAt, purse);
   if (!isDelivered(answer) || answer.error) throw new Error('The history gave no answer');

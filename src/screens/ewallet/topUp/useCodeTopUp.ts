@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
@@ -24,7 +23,7 @@ const isAlike = ({ type }: EwalletTransaction) => type === 'TOPUP';
 
 /** The history doesn't name the codes, so that a refused one may be that of any top-up of these days. */
 async function hasRecentTopUp() {
-  const rows = await readHistory('SLCC', dayjs().subtract(1, 'day').toDate()).catch(() => []);
+  const rows = await readHistory('SLCC', new Date()).catch(() => []);
   return rows.some(isAlike);
 }
 

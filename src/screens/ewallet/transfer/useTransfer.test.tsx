@@ -134,6 +134,20 @@ it.each([
   expect(timesSent()).toBe(1);
 });
 
+it('finds a transfer though the phone’s clock is set to another time zone', async () => {
+  answerTransfer = makes(transfer('T1'));
+  const walletTime = Date.now() + 8 * 3600_000;
+  answerHistory = () => {
+    const parameters = String(send.mock.lastCall?.[1]?.parameters);
+    const [start, end] = ['startAt', 'endAt'].map((name) =>
+      Date.parse(new URLSearchParams(parameters).get(name) ?? ''),
+    );
+    return { items: start <= walletTime && walletTime <= end ? [...history] : [] };
+  };
+  await sendMoney(await open());
+  expect(receipts()).toHaveLength(1);
+});
+
 it('pays though the history gives no answer, and then can’t tell an earlier transfer from a new one', async () => {
   history = [transfer('T1')];
   answerHistory = () => NO_ANSWER;

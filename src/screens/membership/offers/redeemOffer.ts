@@ -1,7 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import i18n from '../../../i18n/i18n';
 import { type Earlier, type Outcome, settleOnce } from '../../../services/settleOnce';
-import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { GetEVoucherInquiry, GetIssueVoucher, type VoucherIssueReply } from '../api';
@@ -26,15 +25,6 @@ async function readSerials(dispatch: Dispatch, memberId: string) {
   return serialsOf(vouchers);
 }
 
-/** The vouchers that the member has by now, or the last that was heard of them. */
-async function recallSerials(dispatch: Dispatch, memberId: string) {
-  const serials = await readSerials(dispatch, memberId).catch((error) => {
-    const { inquiryData } = store.getState().membership;
-    return tellsOfVouchers(inquiryData) ? serialsOf(inquiryData) : Promise.reject(error);
-  });
-  return (serial: string) => serials.includes(serial);
-}
-
 /** Redeems an offer a single time: after a lost answer the member's vouchers tell whether a new one has come. */
 export const redeemOffer = (dispatch: Dispatch, { memberId, eventCode, benefitCodes }: Redemption) =>
   settleOnce<true, VoucherIssueReply, string>({
@@ -50,7 +40,6 @@ export const redeemOffer = (dispatch: Dispatch, { memberId, eventCode, benefitCo
       read: () => readSerials(dispatch, memberId),
       idOf: (serial) => serial,
       rechecks: 1,
-      recall: () => recallSerials(dispatch, memberId),
       // An offer may give several.
       find: (serials) => (serials.length > 0 ? { done: true, rows: serials } : undefined),
     },
