@@ -1,3 +1,4 @@
+import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { connectClient, MfpAdapterRequest, obtainAccessToken } from './mfpAdapterRequest';
 
 type Reply = { status?: number; body?: unknown } | Error;
@@ -65,6 +66,17 @@ it.each([
   callbacks.readSessionId.mockResolvedValueOnce(sentFor).mockResolvedValue(present);
   await expect(adapter.sendRequest('getProfile')).resolves.toEqual(expired);
   expect(callbacks.endSession).toHaveBeenCalledTimes(times);
+});
+
+it('hears of an ended session from a call that named none, unless another member has signed in since', async () => {
+  const expired = { body: { isSessionExpired: true } };
+  answerWith(expired, expired);
+  await adapter.sendRequest('InsertTransactionPin', {}, { noAuth: true });
+  expect(callbacks.endSession).toHaveBeenCalledTimes(1);
+  const late = adapter.sendRequest('InsertTransactionPin', {}, { noAuth: true });
+  beginNextSignIn();
+  await late;
+  expect(callbacks.endSession).toHaveBeenCalledTimes(1);
 });
 
 it('sends a call again when its token was refused', async () => {

@@ -1,6 +1,7 @@
 import { BuildConfig, isSwitchedOn } from '../config/buildConfig';
 import { isTrue } from '../utils/isTrue';
 import { stringifyObjectVal } from '../utils/requests/requestValues';
+import { forThisSignIn } from '../utils/waiting/currentSignIn';
 import { NO_ANSWER } from './platformAnswers';
 import { requestToken, sendResourceRequest } from './platformClient';
 
@@ -40,10 +41,14 @@ export function connectClient(given: Callbacks) {
   callbacks = given;
 }
 
-/** A call without a session, or with one that is over, tells nothing about the one that has begun since. */
-async function isPresentSession({ loginSessionId, sessionId }: AdapterParams) {
+/**
+ * An answer tells nothing about a session that has begun since. A call without one, such as those that the wallet's
+ * token signs, was made in the session of its sign-in.
+ */
+async function isPresentSession({ loginSessionId, sessionId }: AdapterParams, isSameSignIn: boolean) {
+  const present = await callbacks.readSessionId();
   const sent = loginSessionId || sessionId;
-  return Boolean(sent) && sent === (await callbacks.readSessionId());
+  return Boolean(present) && (sent ? sent === present : isSameSignIn);
 }
 
 const isMocked = isSwitchedOn(BuildConfig.USE_MOCK_REQUEST);
@@ -73,6 +78,7 @@ export class MfpAdapterRequest {
     if (!procedure) throw new Error('Endpoint is required');
     if (this.isMockServer && isMocked) return this.readSample<Result>(procedure);
 
+    const isSameSignIn = forThisSignIn();
     const record: AdapterParams = { ...params };
     if (!noAuth && !record.loginSessionId && !record.sessionId) {
       const sessionId = (await callbacks.readSessionId()) ?? null;
@@ -90,7 +96,7 @@ export class MfpAdapterRequest {
     if (!body || Object.keys(body).length === 0) throw new Error(NO_ANSWER);
 
     const answer = body as AdapterResponse<Result>;
-    if (isTrue(answer.isSessionExpired) && (await isPresentSession(record)))
+    if (isTrue(answer.isSessionExpired) && (await isPresentSession(record, isSameSignIn())))
       await callbacks.endSession(answer);
     return answer;
   }
