@@ -63,7 +63,7 @@ export function getPaymentModes({ member, language }: MemberCall): Answer {
     mode('Credit / Debit Card', '信用卡／借记卡', 'VC', '2'),
     mode('Online Banking', '网上银行', 'VC', '16'),
   ];
-  if (member.card) paymentModes.push(mode('Valmora Points', 'Valmora积分', 'VP', '0'));
+  if (member.card) paymentModes.push(mode('Valmora Points', '澜岫积分', 'VP', '0'));
   return ok(undefined, { paymentModes });
 }
 

@@ -39,6 +39,7 @@ export function OtpMethodSelectionPageTemplate({
 }: OtpMethodSelectionPageTemplateProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
+  const missing = t(isLoading && !email && !mobile ? 'retrieving' : 'not_available');
   return (
     <AppImageBackground source={Images.secondBG}>
       <View style={styles.page}>
@@ -51,7 +52,7 @@ export function OtpMethodSelectionPageTemplate({
               left
               iconImage={Images.contactMethod.email.red}
               disableIconImage={Images.contactMethod.email.grey}
-              buttonText={email ? getMaskedEmail(email) : t('not_available')}
+              buttonText={email ? getMaskedEmail(email) : missing}
               disabled={!email}
               isSelected={selectedMethod === 'email'}
               onSelect={onPressEmail}
@@ -60,7 +61,7 @@ export function OtpMethodSelectionPageTemplate({
               left
               iconImage={Images.contactMethod.mobile.red}
               disableIconImage={Images.contactMethod.mobile.grey}
-              buttonText={mobile ? getMaskedPhone(mobile) : t('not_available')}
+              buttonText={mobile ? getMaskedPhone(mobile) : missing}
               disabled={!mobile}
               isSelected={selectedMethod === 'mobile'}
               onSelect={onPressMobile}

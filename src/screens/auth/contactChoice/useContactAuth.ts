@@ -31,7 +31,7 @@ export function useContactAuth(params: ContactAuthParams) {
   const tellFailure = useLostConnection();
   const isLinking = params.action === 'linkCards' || params.action === 'nricLinkCard';
   const walletContacts = useWalletContacts(!isLinking);
-  const contacts = isLinking ? givenContacts(params) : walletContacts;
+  const contacts = isLinking ? givenContacts(params) : (walletContacts ?? NO_CONTACTS);
   const [method, setMethod] = useState<Method>();
   const [isLinkBusy, setIsLinkBusy] = useState(false);
   const begin = useLatestOnly();
@@ -79,7 +79,7 @@ export function useContactAuth(params: ContactAuthParams) {
     ...contacts,
     method,
     choose: (next: Method) => contacts[next] && setMethod(next),
-    isBusy: isLinkBusy || pinCode.isBusy,
+    isBusy: !walletContacts || isLinkBusy || pinCode.isBusy,
     confirm() {
       if (!method) return;
       if (isLinking) return sendLinkCode(method);

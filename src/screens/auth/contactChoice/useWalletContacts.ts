@@ -13,12 +13,13 @@ export const NO_CONTACTS: Contacts = { email: '', mobile: '' };
 /** The wallet keeps numbers without their country code. An absent number stays absent. */
 export const withCountryCode = (phoneNumber?: string) => (phoneNumber ? `60${phoneNumber}` : '');
 
-/** The contacts of the member's wallet account, fetched once when they are wanted. */
+/** The contacts of the member's wallet account, fetched once when they are wanted; undefined until then. */
 export function useWalletContacts(isWanted: boolean) {
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
   const hasMember = useAppSelector(({ user }) => !!user.memberid);
-  const [contacts, setContacts] = useState(NO_CONTACTS);
+  const isAsked = isWanted && hasMember;
+  const [contacts, setContacts] = useState<Contacts | undefined>(isAsked ? undefined : NO_CONTACTS);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
@@ -26,11 +27,15 @@ export function useWalletContacts(isWanted: boolean) {
       const isCurrent = begin();
       const answer = await openWalletSession(dispatch);
       if (!isCurrent()) return;
-      if (answer.error) return systemAlert('', ewalletErrorText(answer.error));
       const { email = '', phoneNumber } = answer.item?.user ?? {};
       setContacts({ email, mobile: withCountryCode(phoneNumber) });
+      if (answer.error) systemAlert('', ewalletErrorText(answer.error));
     }
-    if (isWanted && hasMember) load().catch(() => showFailureDialog());
+    if (!isAsked) return;
+    load().catch(() => {
+      setContacts(NO_CONTACTS);
+      showFailureDialog();
+    });
   }, []);
   return contacts;
 }

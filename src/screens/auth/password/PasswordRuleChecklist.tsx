@@ -45,7 +45,13 @@ export function PasswordRuleChecklist({ password, owner }: PasswordRuleChecklist
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     list: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.single },
-    rule: { flexDirection: 'row', alignItems: 'center', gap: spacing.single, width: '50%' },
+    rule: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.single,
+      width: '50%',
+      paddingRight: spacing.single,
+    },
     icon: { width: 18, height: 18 },
     text: { ...fonts.smallRegular, flexShrink: 1 },
   });
