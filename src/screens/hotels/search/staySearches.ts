@@ -81,10 +81,11 @@ export function findHotels(roomDetails: RoomDetails) {
 }
 
 export async function searchHotels(roomDetails: RoomDetails, tell: Tell) {
+  // The currency of the answer's prices, though another one may be chosen before it arrives.
+  const selectedDCCode = store.getState().home.dccode;
   const answer = await findHotels(roomDetails);
   if (!isTrue(answer.success)) return () => tell(getErrorMessage(answer));
   const hotelList = getHotelList(answer);
-  const selectedDCCode = store.getState().home.dccode;
   return () =>
     addToBookingStack(
       bookingStep(BOOKING_STACK_NAV.hotelListTab, { roomDetails, hotelList, selectedDCCode }),
