@@ -13,10 +13,10 @@ import type { PreparedRoute } from './bookingSteps';
 
 /** A show as its next pages present it. */
 type ShownShow = {
-  productId: unknown;
-  header: unknown;
-  location: unknown;
-  startDate: unknown;
+  productId: string;
+  header: string;
+  location: string;
+  startDate: string;
   sid: string;
   floorplan?: string;
   /** The day to begin with, as the engine writes it. */
@@ -26,10 +26,10 @@ type ShownShow = {
 type SeatRequest = { sid: string; showdate: Dayjs; sschid: string };
 
 export const toShownShow = (show: ShowRecord): Omit<ShownShow, 'sid'> => ({
-  productId: show['a:PID'],
-  header: show['a:slDisplayDesc'],
-  location: show['a:svlDisplayDesc'],
-  startDate: show['a:slReportDesc'],
+  productId: readText(show, 'a:PID'),
+  header: readText(show, 'a:slDisplayDesc'),
+  location: readText(show, 'a:svlDisplayDesc'),
+  startDate: readText(show, 'a:slReportDesc'),
 });
 
 /** A show with one day goes on to its seats, any other to the choice of a day. */
@@ -69,11 +69,11 @@ export const toTicketDates = (
   tpDate: TicketScheduleDate[],
   tpList: ProductRecord[],
 ) => ({
-  productId: product['a:PID'],
-  header: product['a:tplDisplayDesc'],
+  productId: readText(product, 'a:PID'),
+  header: readText(product, 'a:tplDisplayDesc'),
   sid: readText(product, 'a:tpId'),
-  ticketDescription: product['a:plDisplayDesc'],
-  ticketTime: product['a:tpschTime'],
+  ticketDescription: readText(product, 'a:plDisplayDesc'),
+  ticketTime: readText(product, 'a:tpschTime'),
   isSpecialEvent: false,
   isCombo: false,
   isAddon: false,

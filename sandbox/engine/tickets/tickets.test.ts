@@ -16,7 +16,7 @@ const lists = [
 async function findTickets([products, dates, rates]: string[]) {
   const tpid = column((await guest.ask(products)).result, 'a:tpId')[0];
   const [day] = getTPDates(await guest.ask(dates, { sid: tpid }));
-  const sschid = day['a:TimeSlotList']?.[0].TPSCHID[0] ?? day['a:TPSCHID'];
+  const sschid = day['a:TimeSlotList']?.[0].TPSCHID ?? day['a:TPSCHID'];
   const date = slashed(day['a:sschDate'][0].slice(0, 10));
   const { result } = await guest.ask(rates, { tpid, sschid, tpdate: date });
   return { rows: result, order: { type: 'TP', checkindate: date, sschID: sschid } };
@@ -122,7 +122,7 @@ describe('the outdoor park', () => {
     const row = promotions.find(({ 'a:plDisplayDesc': [text] }) => text === name)!;
     const tpid = row['a:tpId'][0];
     const [day] = getTPDates(await guest.ask('GetOutdoorTPScheduler', { sid: tpid }));
-    const sschID = day['a:TimeSlotList']?.[0].TPSCHID[0] ?? day['a:TPSCHID'];
+    const sschID = day['a:TimeSlotList']?.[0].TPSCHID ?? day['a:TPSCHID'];
     const checkindate = slashed(day['a:sschDate'][0].slice(0, 10));
     const rates = await guest.ask('GetOutdoorTPRate', { tpid, sschid: sschID, tpdate: checkindate });
     return { pprdid: rates.result[0]['b:PPRDID'][0], sschID, checkindate };

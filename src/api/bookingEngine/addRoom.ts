@@ -1,5 +1,5 @@
 import { getNoOfNights } from '../../utils/dates/bookingDates';
-import { type EngineDay, longDay, pick, type RequestOf, send, version } from './client';
+import { type EngineDay, longDay, pick, type RequestOf, sendForRows, version } from './client';
 import type { StayDays } from './hotels';
 import type { EngineRecord } from './records';
 import type { EngineCurrency, EngineMember } from './session';
@@ -33,7 +33,7 @@ type AddRoomRequest = StayDays &
   RequestOf<typeof NIGHT_FIELDS> & { productID: string };
 
 export const AddItemToCart = (request: AddRoomRequest) =>
-  send<AddToCartResult[]>('NUVInsertMultProductValidTempCart', {
+  sendForRows<AddToCartResult>('NUVInsertMultProductValidTempCart', {
     checkindate: longDay(request.checkindate),
     checkoutdate: longDay(request.checkoutdate),
     nights: getNoOfNights(request.checkindate, request.checkoutdate),
@@ -85,7 +85,7 @@ type AddPackageRequest = EngineMember &
   };
 
 export const PackageSearchAddToCart = (request: AddPackageRequest) =>
-  send<AddToCartResult[]>('PackageSearchAddToCart', {
+  sendForRows<AddToCartResult>('PackageSearchAddToCart', {
     dtStayDate: longDay(request.dtStayDate),
     ...pick(request, PACKAGE_FIELDS),
     sschid: request.sschid,

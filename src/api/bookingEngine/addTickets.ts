@@ -6,7 +6,7 @@ import {
   lowerCaseVersion,
   pick,
   type RequestOf,
-  send,
+  sendForRows,
   version,
 } from './client';
 
@@ -38,7 +38,7 @@ const SHARED_FIELDS = [
 const SHOW_FIELDS = [...SHARED_FIELDS, 'pid', 'tictype', 'sstdesc'] as const;
 
 export const AddSHItemToCart = (request: RequestOf<typeof SHOW_FIELDS> & { checkindate: EngineDay }) =>
-  send<AddToCartResult[]>('NUVInsertMultProductValidTempCart', {
+  sendForRows<AddToCartResult>('NUVInsertMultProductValidTempCart', {
     checkindate: longDay(request.checkindate),
     ...pick(request, SHOW_FIELDS),
     type: 'SH',
@@ -54,7 +54,7 @@ type AddTicketRequest = RequestOf<typeof TICKET_FIELDS> & {
 };
 
 export const AddTPItemToCart = (request: AddTicketRequest) =>
-  send<AddToCartResult[]>('NUVInsertMultProductValidTempCart', {
+  sendForRows<AddToCartResult>('NUVInsertMultProductValidTempCart', {
     checkindate: longDay(request.checkindate),
     ...pick(request, TICKET_FIELDS),
     type: 'TP',
@@ -64,4 +64,4 @@ export const AddTPItemToCart = (request: AddTicketRequest) =>
 
 /** Adds annual passes with the names of their holders; their form builds the record. */
 export const InsertAnnualPassDetail = (request: EngineRequest) =>
-  send<AddToCartResult[]>('InsertOTPAnnualPassTicket', request);
+  sendForRows<AddToCartResult>('InsertOTPAnnualPassTicket', request);

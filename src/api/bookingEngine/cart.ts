@@ -1,4 +1,12 @@
-import { type EngineRequest, GetLanguageId, pick, type RequestOf, send, version } from './client';
+import {
+  type EngineRequest,
+  GetLanguageId,
+  pick,
+  type RequestOf,
+  send,
+  sendForRows,
+  version,
+} from './client';
 import type { EngineRecord, NestedRows } from './records';
 
 /** A product in the cart for one day; `getCartResponse` makes lines of these rows. */
@@ -37,7 +45,8 @@ const CART_FIELDS = [
 ] as const;
 
 /** Sends the record as its caller has built it. */
-export const GetCart = (request: EngineRequest) => send<CartItemRecord[]>('GetValidTempCartTypeZ', request);
+export const GetCart = (request: EngineRequest) =>
+  sendForRows<CartItemRecord>('GetValidTempCartTypeZ', request);
 
 export const ViewCart = (request: RequestOf<typeof CART_FIELDS>) =>
   GetCart({
@@ -62,7 +71,7 @@ type AddOnRequest = RequestOf<
 
 /** Sends the record as its caller has built it; the engine takes any family here, not the outdoor park's alone. */
 export const GetOutdoorTPBookingDetailAddOnList = (request: EngineRequest) =>
-  send<AddOnListAnswer[]>('nodeGetBookingDetailAddOnList', request);
+  sendForRows<AddOnListAnswer>('nodeGetBookingDetailAddOnList', request);
 
 /** `deviceip` is the `a:IPAddress` that came when the product was added. */
 export const GetBookingDetailAddOnList = (request: AddOnRequest) =>
@@ -90,7 +99,7 @@ export const RemoveFromCart = (request: RequestOf<typeof REMOVE_FIELDS> & Reques
 
 /** An HTML fragment for each product of the cart. */
 export const GetTermsAndConditions = (request: RequestOf<['otcid', 'memberid', 'device_id']>) =>
-  send<EngineRecord<'a:Value'>[]>('GetTermAndConditions', {
+  sendForRows<EngineRecord<'a:Value'>>('GetTermAndConditions', {
     ...pick(request, ['otcid', 'memberid', 'device_id']),
     langid: GetLanguageId(),
     ...version,

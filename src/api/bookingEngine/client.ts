@@ -1,7 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { AppConfig } from '../../config/appConfig';
 import { inLanguage } from '../../i18n/i18n';
-import { MfpAdapterRequest } from '../mfpAdapterRequest';
+import { listOf } from '../../utils/requests/plainValues';
+import { type AdapterResponse, MfpAdapterRequest } from '../mfpAdapterRequest';
 
 /**
  * The outside system that holds rooms, tickets, carts and payments. Each procedure of a booking has one function
@@ -27,6 +28,13 @@ export function pick<Field extends string>(
 export function send<Result>(procedure: string, request: EngineRequest = {}) {
   const present = Object.entries(request).filter(([, value]) => value !== undefined);
   return engine.sendRequest<Result>(procedure, Object.fromEntries(present));
+}
+
+/** Most procedures answer with rows. An answer that says nothing of them has no result. */
+export async function sendForRows<Row>(procedure: string, request?: EngineRequest) {
+  const answer = await send(procedure, request);
+  const result = answer.result === undefined ? undefined : listOf<Row>(answer.result);
+  return { ...answer, result } as AdapterResponse<Row[]>;
 }
 
 /** The engine's language ids: 1 is English, 2 Chinese. */

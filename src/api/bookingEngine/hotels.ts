@@ -1,4 +1,4 @@
-import { type EngineDay, GetLanguageId, send, shortDay, version } from './client';
+import { type EngineDay, GetLanguageId, sendForRows, shortDay, version } from './client';
 import type { EngineRecord } from './records';
 import { currencyIdOf, type EngineCurrency, type EngineMember } from './session';
 
@@ -26,7 +26,7 @@ type HotelSearch = StayDays & EngineMember & EngineCurrency & { noofroom: number
 
 /** The hotels that have a free room for a stay. */
 export const GetValidHotelList = (request: HotelSearch) =>
-  send<HotelRecord[]>('GetValidHotelList', {
+  sendForRows<HotelRecord>('GetValidHotelList', {
     ...toShortDays(request),
     device_id: request.device_id,
     noofroom: request.noofroom,
@@ -85,7 +85,7 @@ type RoomSearch = StayDays &
   };
 
 export const GetRoomListByHid = (request: RoomSearch) =>
-  send<RoomRecord[]>('GetRoomListByHid', {
+  sendForRows<RoomRecord>('GetRoomListByHid', {
     ...toShortDays(request),
     hotelID: request.hotelID,
     device_id: request.device_id,
@@ -122,7 +122,7 @@ type FilteredRoomSearch = StayDays &
   };
 
 export const GetRoomListByHidWithFilter = (request: FilteredRoomSearch) =>
-  send<RoomRecord[]>('GetRoomListByHid', {
+  sendForRows<RoomRecord>('GetRoomListByHid', {
     ...toShortDays(request),
     hotelID: request.hotelID,
     device_id: request.device_id,
@@ -144,7 +144,7 @@ type PromotionSearch = StayDays & EngineMember & { code: string };
 
 /** The rooms that a promotion code opens. */
 export const GetPromotionDetailByCode = (request: PromotionSearch) =>
-  send<RoomRecord[]>('GetPromotionDetailByCode', {
+  sendForRows<RoomRecord>('GetPromotionDetailByCode', {
     memberid: request.memberid,
     ocuid: request.ocuid,
     ...toShortDays(request),

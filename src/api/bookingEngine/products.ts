@@ -4,7 +4,7 @@ import {
   lowerCaseVersion,
   pick,
   type RequestOf,
-  send,
+  sendForRows,
   version,
 } from './client';
 import type { EngineRecord } from './records';
@@ -36,7 +36,7 @@ const PRODUCT_FIELDS = [
 ] as const;
 
 const listProducts = (procedure: string) => (request: RequestOf<typeof PRODUCT_FIELDS>) =>
-  send<ProductRecord[]>(procedure, {
+  sendForRows<ProductRecord>(procedure, {
     language: GetLanguageId(),
     ...version,
     ...pick(request, PRODUCT_FIELDS),
@@ -67,7 +67,7 @@ export type ShowRecord = EngineRecord<
 const SHOW_FIELDS = ['cardtypeid', 'nationalityid', 'dpmid', 'dcid', 'exchangerate'] as const;
 
 export const GET_SHOWLIST = (request: RequestOf<typeof SHOW_FIELDS>) =>
-  send<ShowRecord[]>('nodeGetShowList', {
+  sendForRows<ShowRecord>('nodeGetShowList', {
     language: GetLanguageId(),
     ...lowerCaseVersion,
     ...pick(request, SHOW_FIELDS),
@@ -82,7 +82,7 @@ export type OutdoorParkCategoryRecord = EngineRecord<
 const CATEGORY_FIELDS = ['dcid', 'dpmid', 'cardtypeid', 'nationalityid'] as const;
 
 export const GetOTPDetails_MyKad = (request: RequestOf<typeof CATEGORY_FIELDS>) =>
-  send<OutdoorParkCategoryRecord[]>('GetOTPDetails_MyKad', {
+  sendForRows<OutdoorParkCategoryRecord>('GetOTPDetails_MyKad', {
     ...pick(request, CATEGORY_FIELDS),
     language: GetLanguageId(),
   });
@@ -94,7 +94,7 @@ export type OutdoorParkPromotionRecord = EngineRecord<
 const PROMOTION_FIELDS = [...CATEGORY_FIELDS, 'isMyKad'] as const;
 
 export const GetOTPThemePromotion = (request: RequestOf<typeof PROMOTION_FIELDS>) =>
-  send<OutdoorParkPromotionRecord[]>('GetOTPThemePromotion', {
+  sendForRows<OutdoorParkPromotionRecord>('GetOTPThemePromotion', {
     ...pick(request, PROMOTION_FIELDS),
     language: GetLanguageId(),
   });
@@ -102,7 +102,7 @@ export const GetOTPThemePromotion = (request: RequestOf<typeof PROMOTION_FIELDS>
 /* No screen asks for these yet; what to send is for their callers to know. */
 
 export const GetBraxTicketCategoryV1 = (request: EngineRequest) =>
-  send<object[]>('GetBraxTicketCategoryV1', request);
+  sendForRows<object>('GetBraxTicketCategoryV1', request);
 
 export const GetBraxThemePromotionByFFTCIDV1 = (request: EngineRequest) =>
-  send<object[]>('GetBraxThemePromotionByFFTCIDV1', request);
+  sendForRows<object>('GetBraxThemePromotionByFFTCIDV1', request);

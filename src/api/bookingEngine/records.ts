@@ -1,4 +1,4 @@
-import { toText } from '../../utils/engine/engineRows';
+import { toText } from '../../utils/requests/plainValues';
 
 /**
  * A row of an answer: XML turned into JSON, with a prefix before each name and each value in a one-element
@@ -9,8 +9,8 @@ export type EngineRecord<Member extends string> = { [Name in Member]?: unknown[]
 /** A list that stands within a member, under the name of its rows; an empty one lacks the name. */
 export type NestedRows<Name extends string, Row> = { [Key in Name]?: Row[] }[];
 
-/** The text of the first of these members that the row has; "" when it has none. */
-export function readText<Member extends string>(row: EngineRecord<Member> | undefined, ...members: Member[]) {
-  const name = members.find((member) => row?.[member]?.length);
-  return name ? toText(row?.[name]?.[0]) : '';
-}
+/** The first text that the row has under these members; "" when it has none. */
+export const readText = <Member extends string>(
+  row: EngineRecord<Member> | undefined,
+  ...members: Member[]
+) => members.map((member) => toText(row?.[member])).find(Boolean) ?? '';

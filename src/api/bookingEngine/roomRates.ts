@@ -1,5 +1,5 @@
 import { formateDateToNuvariFormat } from '../../utils/dates/bookingDates';
-import { type EngineDay, GetLanguageId, longDay, send, shortDay, version } from './client';
+import { type EngineDay, GetLanguageId, longDay, sendForRows, shortDay, version } from './client';
 import type { StayDays } from './hotels';
 import type { EngineRecord } from './records';
 import { currencyIdOf, type EngineCurrency, type EngineMember } from './session';
@@ -30,7 +30,7 @@ type CalendarRequest = StayDays &
   };
 
 export const GetCalendarByPPID = (request: CalendarRequest) =>
-  send<RateCalendarDayRecord[]>('GetCalendarByPPID', {
+  sendForRows<RateCalendarDayRecord>('GetCalendarByPPID', {
     checkindate: shortDay(request.checkindate),
     checkoutdate: shortDay(request.checkoutdate),
     hotelID: request.hotelID,
@@ -57,7 +57,7 @@ type ByMember = Pick<EngineMember, 'memberid' | 'device_id' | 'ocuid'>;
 
 /** The room types of a hotel. */
 export const GetAllHotelProductByCardType = (request: ByMember & { hotelID: string }) =>
-  send<RoomProductRecord[]>('GetAllHotelProductByCardType2', {
+  sendForRows<RoomProductRecord>('GetAllHotelProductByCardType2', {
     hotelID: request.hotelID,
     language: GetLanguageId(),
     ...version,
@@ -73,7 +73,7 @@ type PackagesRequest = ByMember &
 
 /** The rate plans of a room type; a refusal means that it has none. */
 export const GetAllPackageByHotelRoom = (request: PackagesRequest) =>
-  send<RoomPackageRecord[]>('GetAllPackageByHotelRoom', {
+  sendForRows<RoomPackageRecord>('GetAllPackageByHotelRoom', {
     hotelID: request.hotelID,
     productID: request.productID,
     language: GetLanguageId(),
@@ -120,7 +120,7 @@ type PriceRequest = StayDays &
   EngineCurrency & { ppid: string; hotelid: string; hotelcode: string; iscomp: boolean };
 
 export const GetHotelPriceDetail = (request: PriceRequest) =>
-  send<HotelPriceRecord[]>('GetHotelPriceDetail', {
+  sendForRows<HotelPriceRecord>('GetHotelPriceDetail', {
     cardtype: request.cardtypeid,
     checkindate: longDay(request.checkindate),
     checkoutdate: longDay(request.checkoutdate),
@@ -164,7 +164,7 @@ export type PackageDateAnswer = {
 type TicketDatesRequest = StayDays & { ppid: string; dpmid: string };
 
 export const GetRoomPackageSelectDate = (request: TicketDatesRequest) =>
-  send<PackageDateAnswer[]>('GetRoomPackageSelectDate', {
+  sendForRows<PackageDateAnswer>('GetRoomPackageSelectDate', {
     ppid: request.ppid,
     checkinDate: shortDay(request.checkindate),
     checkoutDate: shortDay(request.checkoutdate),
@@ -187,7 +187,7 @@ type ComboTimesRequest = {
 
 /** The times of each part of a combined ticket on a day. */
 export const GetRoomPackageComboItemsTime = ({ showDate, ...request }: ComboTimesRequest) =>
-  send<ComboTimeRecord[]>('GetRoomPackageComboItemsTime', {
+  sendForRows<ComboTimeRecord>('GetRoomPackageComboItemsTime', {
     tpid: request.tpid,
     sttCode: request.sttCode,
     sschid: request.sschid,

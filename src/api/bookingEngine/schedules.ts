@@ -1,15 +1,15 @@
-import { GetLanguageId, lowerCaseVersion, pick, type RequestOf, send, version } from './client';
+import { GetLanguageId, lowerCaseVersion, pick, type RequestOf, sendForRows, version } from './client';
 import type { EngineRecord, NestedRows } from './records';
 
 export type ShowScheduleRecord = EngineRecord<
-  'a:SID' | 'a:PID' | 'a:SSCHID' | 'a:sschCode' | 'a:sschDate' | 'a:sschTime'
+  'a:SID' | 'a:PID' | 'a:svlDisplayDesc' | 'a:SSCHID' | 'a:sschCode' | 'a:sschDate' | 'a:sschTime'
 >;
 
 const SHOW_FIELDS = ['sid', 'memberid', 'device_id', 'cardtypeid'] as const;
 
 /** The days and times of a show. */
 export const GET_SHOWDATE = (request: RequestOf<typeof SHOW_FIELDS>) =>
-  send<ShowScheduleRecord[]>('nodeGetShowDate', { ...lowerCaseVersion, ...pick(request, SHOW_FIELDS) });
+  sendForRows<ShowScheduleRecord>('nodeGetShowDate', { ...lowerCaseVersion, ...pick(request, SHOW_FIELDS) });
 
 /** The bookable days of a park, night-life, lifestyle or transport product. */
 export type TicketScheduleRecord = EngineRecord<
@@ -26,7 +26,7 @@ type ScheduleRequest = RequestOf<['sid', 'memberid', 'device_id']>;
 
 /** `sid` is the product's `a:tpId`. */
 export const GetTPDateForSID = ({ cardtypeid, ...request }: ScheduleRequest & RequestOf<['cardtypeid']>) =>
-  send<TicketScheduleRecord[]>('GetTPDateForSID', {
+  sendForRows<TicketScheduleRecord>('GetTPDateForSID', {
     ...pick(request, ['sid', 'memberid', 'device_id']),
     dctid: cardtypeid,
     isWaitingRoomTest: 'true',
@@ -34,14 +34,14 @@ export const GetTPDateForSID = ({ cardtypeid, ...request }: ScheduleRequest & Re
   });
 
 export const GetDateForTransportProduct = (request: ScheduleRequest) =>
-  send<TicketScheduleRecord[]>('GetDateForTransportProduct', {
+  sendForRows<TicketScheduleRecord>('GetDateForTransportProduct', {
     ...pick(request, ['sid', 'memberid', 'device_id']),
     ...lowerCaseVersion,
   });
 
 /** `sid` is the `a:tpId` of an outdoor-park promotion. */
 export const GetOutdoorTPSchedule = ({ sid, cardtypeid }: RequestOf<['sid', 'cardtypeid']>) =>
-  send<TicketScheduleRecord[]>('GetOutdoorTPScheduler', {
+  sendForRows<TicketScheduleRecord>('GetOutdoorTPScheduler', {
     sid,
     dctid: cardtypeid,
     language: GetLanguageId(),

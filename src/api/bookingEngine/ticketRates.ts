@@ -1,17 +1,18 @@
+import { showRateRows } from '../../utils/engine/engineRows';
 import {
   type EngineDay,
   GetLanguageId,
   longDay,
   pick,
   type RequestOf,
-  send,
+  sendForRows,
   shortDay,
   version,
 } from './client';
 import type { EngineRecord } from './records';
 
 /** The seat categories of a show. */
-export type ShowRateAnswer = EngineRecord<
+export type ShowRateRecord = EngineRecord<
   | 'b:ProductID'
   | 'b:pplDisplayDesc'
   | 'b:prhmRate1'
@@ -22,7 +23,7 @@ export type ShowRateAnswer = EngineRecord<
   | 'b:PTQMID'
   | 'b:SeatBalance'
   | 'b:sttCode'
->[];
+>;
 
 const SHOW_FIELDS = [
   'sid',
@@ -34,13 +35,15 @@ const SHOW_FIELDS = [
   'dpmid',
 ] as const;
 
-export const GET_SHOWRATE = (request: RequestOf<typeof SHOW_FIELDS> & { showdate: EngineDay }) =>
-  send<ShowRateAnswer>('nodeGetShowRate', {
+export async function GET_SHOWRATE(request: RequestOf<typeof SHOW_FIELDS> & { showdate: EngineDay }) {
+  const answer = await sendForRows<ShowRateRecord>('nodeGetShowRate', {
     showdate: longDay(request.showdate),
     language: GetLanguageId(),
     ...version,
     ...pick(request, SHOW_FIELDS),
   });
+  return { ...answer, result: answer.result && (showRateRows(answer) as ShowRateRecord[]) };
+}
 
 /** A ticket type or age group. */
 export type TicketAgeGroupRate = EngineRecord<
@@ -70,7 +73,7 @@ const TICKET_FIELDS = [
 type TicketRateRequest = RequestOf<typeof TICKET_FIELDS> & { tpdate: EngineDay };
 
 const listTicketRates = (procedure: string) => (request: TicketRateRequest) =>
-  send<TicketAgeGroupRate[]>(procedure, {
+  sendForRows<TicketAgeGroupRate>(procedure, {
     ...pick(request, TICKET_FIELDS),
     tpdate: shortDay(request.tpdate),
     language: GetLanguageId(),
@@ -81,7 +84,7 @@ export const GetAllRatesForTransport = listTicketRates('GetAllRatesForTransport'
 export const GetAllRates_Nocta = listTicketRates('GetAllRates_Nocta');
 
 export const GetOutdoorTPRate = ({ pid, ...request }: TicketRateRequest & RequestOf<['pid']>) =>
-  send<TicketAgeGroupRate[]>('GetOutdoorTPRate', {
+  sendForRows<TicketAgeGroupRate>('GetOutdoorTPRate', {
     ...pick(request, TICKET_FIELDS),
     pid,
     tpdate: shortDay(request.tpdate),

@@ -2,16 +2,15 @@ import type { ProductRecord } from '../../api/bookingEngine/products';
 import type { TicketAgeGroupRate } from '../../api/bookingEngine/ticketRates';
 import type { TicketCategory, TicketPromotion } from '../../booking/parkSteps';
 import type { ShowDate, TicketScheduleDate, TimeSlot } from '../../utils/engine/engineRows';
-import type { EngineValue } from './engineValue';
 
 /** The day of a show is wanted. */
 export type ShowsDateSelectionParams = {
-  productId?: EngineValue;
-  header: EngineValue;
-  location: EngineValue;
+  productId: string;
+  header: string;
+  location: string;
   /** When the show plays, in words. */
-  startDate: EngineValue;
-  sid: EngineValue;
+  startDate: string;
+  sid: string;
   /** A picture's address, from content pages. */
   floorplan?: string;
   /** The day to begin with, as the engine writes it. */
@@ -21,11 +20,11 @@ export type ShowsDateSelectionParams = {
 
 /** The number of seats of a show is wanted. */
 export type ShowsTicketSelectionParams = {
-  productId?: EngineValue;
-  sid?: EngineValue;
-  header: EngineValue;
-  location: EngineValue;
-  startDate?: EngineValue;
+  productId: string;
+  sid?: string;
+  header: string;
+  location: string;
+  startDate?: string;
   selectedDate: Date;
   /** "08:30 pm" */
   selectedTime: string;
@@ -38,10 +37,10 @@ export type ShowsTicketSelectionParams = {
 
 /** What every screen of a ticket hands on to the next one. */
 type TicketProduct = {
-  productId?: EngineValue;
-  header: EngineValue;
-  ticketDescription?: EngineValue;
-  ticketTime?: EngineValue;
+  productId: string;
+  header: string;
+  ticketDescription?: string;
+  ticketTime?: string;
   isSpecialEvent: boolean;
   isCombo: boolean;
 };
@@ -57,7 +56,7 @@ type OutdoorParkChoice = {
 /** The day and time of any other ticket are wanted. */
 export type TicketDateSelectionParams = TicketProduct &
   OutdoorParkChoice & {
-    sid: EngineValue;
+    sid: string;
     /** Opened from the cart's suggestions. */
     isAddon: boolean;
     /** The day to begin with, as the engine writes it. */
@@ -83,8 +82,8 @@ export type TicketSelectionParams = TicketProduct &
 
 /** The categories of the outdoor park, then the promotions of the chosen one. */
 export type TicketTypeParams = {
-  productId?: string;
-  ticketHeader?: string;
+  productId: string;
+  ticketHeader: string;
   ticketDescription?: string;
   ticketTime?: string;
   isSpecialEvent: boolean;

@@ -6,11 +6,11 @@ import { readShowDays, readTicketDays } from './ticketDays';
 import { readTicketRates } from './ticketRates';
 
 const slot = (id: string) => ({
-  TPSCHID: [id],
-  SSCHCODE: ['1'],
-  SCHTIME: [`${id} o’clock`],
-  TPSCDURATION: ['60'],
-  TPSCTIME: [''],
+  TPSCHID: id,
+  SSCHCODE: '1',
+  SCHTIME: `${id} o’clock`,
+  TPSCDURATION: '60',
+  TPSCTIME: '',
 });
 const days = readTicketDays([
   { 'a:TPSCHID': '0', 'a:sschDate': ['2027-03-05T00:00:00'], 'a:TimeSlotList': [slot('9'), slot('11')] },

@@ -1,7 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { formatEngineTime, readEngineDate } from '../../utils/dates/bookingDates';
 import type { ShowDate, TicketScheduleDate } from '../../utils/engine/engineRows';
-import { rawText } from './engineValue';
 
 /** A day for which tickets are sold. */
 export type TicketDay = {
@@ -34,8 +33,8 @@ export const readTicketDays = (dates: TicketScheduleDate[]): TicketDay[] =>
     const day = dayOf(date['a:sschDate'][0]);
     if (!day) return [];
     const times = date['a:TimeSlotList']?.map((slot) => ({
-      id: rawText(slot.TPSCHID),
-      label: rawText(slot.SCHTIME),
+      id: slot.TPSCHID,
+      label: slot.SCHTIME,
     }));
     return [{ day, scheduleId: date['a:TPSCHID'] ?? '', times }];
   });

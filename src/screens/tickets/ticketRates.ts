@@ -1,4 +1,4 @@
-import { rawText } from './engineValue';
+import { toText } from '../../utils/requests/plainValues';
 
 /** A seat category or an age group, with the ids that its price is booked by. */
 export type TicketRate = {
@@ -25,15 +25,15 @@ type Row = Record<string, unknown>;
 const COMBINED = '1';
 
 const readPart = (part: Row): TicketPart => ({
-  name: rawText(part['a:subEventName']),
+  name: toText(part['a:subEventName']),
   times: ((part['a:lstSubEventSchedules'] ?? []) as Row[]).map((time) => ({
-    id: rawText(time['a:ComboID']),
-    label: rawText(time['a:TimeDetail']),
+    id: toText(time['a:ComboID']),
+    label: toText(time['a:TimeDetail']),
   })),
 });
 
 /** The text of a member of a rate row. */
-export const readRate = (row: object, member: string) => rawText((row as Row)[`b:${member}`]);
+export const readRate = (row: object, member: string) => toText((row as Row)[`b:${member}`]);
 
 /** The rates of a day and time, in the engine's order. */
 export function readTicketRates(rows: readonly object[]): TicketRate[] {

@@ -12,6 +12,7 @@ const march = (day: number) => new Date(2026, 2, day);
 it.each([
   ['2026-01-04T20:30:00', january(4).hour(20).minute(30)],
   ['2026-01-04T20:30:00.127+08:00', january(4).hour(20).minute(30)],
+  ['2026-01-04T12:30:00.000Z', january(4).hour(20).minute(30)],
   ['2026-02-30T00:00:00', null],
   ['2026-01-04T24:00:00', null],
   ['2026-01-04', null],

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { readDate } from './readDate';
+import { toResortTime } from './resortDay';
 
 type DateValue = Dayjs | Date;
 
@@ -11,7 +12,7 @@ const ENGINE_DATE = /^(\d{4}-\d\d-\d\d)T([01]\d|2[0-3]):([0-5]\d):([0-5]\d)(\.\d
  * midnight, and that day at one o'clock.
  */
 export function readEngineDate(text: unknown): Dayjs | null {
-  const [, day, hour, minute, second] = ENGINE_DATE.exec(String(text)) ?? [];
+  const [, day, hour, minute, second] = ENGINE_DATE.exec(toResortTime(String(text))) ?? [];
   const date = readDate(day, 'YYYY-MM-DD');
   if (!date) return null;
   return dayjs(

@@ -11,6 +11,12 @@ export const resortClock = (time = Date.now()) => new Date(time + RESORT_OFFSET)
 /** The moment at which the resort's clock shows such a time. Hotels write theirs so. */
 export const resortMoment = (clock?: string) => Date.parse(`${clock?.slice(0, 19)}Z`) - RESORT_OFFSET;
 
+/** What the resort's clock shows at a time that an answer names: most name just that, some a moment in UTC. */
+export function toResortTime(text = '') {
+  const moment = text.endsWith('Z') && Date.parse(text);
+  return moment ? resortClock(moment) : text;
+}
+
 /**
  * The day it is at the resort, as the phone's own midnight of that date. A guest abroad may have another
  * date, but nights are booked by the resort's.

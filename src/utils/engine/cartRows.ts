@@ -2,28 +2,25 @@ import { formatEngineDay } from '../dates/bookingDates';
 import { isTrue } from '../isTrue';
 import { type EngineResponse, type FlatEngineRecord, flattenAll, rowsOf } from './engineRows';
 
-const CART_FIELDS = [
+/** What a line is priced and removed by. */
+const NEEDED_FIELDS = ['a:OTCSMID', 'a:ProductID', 'a:Rate1', 'a:dcCode1', 'a:DPMID1'] as const;
+const OTHER_FIELDS = [
   'a:ProductName',
   'a:ProductType',
-  'a:ProductID',
   'a:CheckInDate',
   'a:CheckOutDate',
-  'a:Rate1',
   'a:PPID',
   'a:OTCdetailID',
-  'a:OTCSMID',
   'a:ProductDate',
   'a:ProductQuantity',
   'a:OTCID',
   'a:sschCode',
   'a:ProductTime',
-  'a:dcCode1',
   'a:isPackage',
-  'a:DPMID1',
   'a:ShowSeat',
 ] as const;
 
-type CartRow = FlatEngineRecord<(typeof CART_FIELDS)[number]>;
+type CartRow = FlatEngineRecord<(typeof NEEDED_FIELDS | typeof OTHER_FIELDS)[number]>;
 
 export type CartLine = CartRow & {
   /** The price of one unit over all days of the line. */
@@ -67,9 +64,10 @@ const hasPrice = (row: CartRow) =>
  */
 export function getCartResponse(response?: EngineResponse): CartLine[] | undefined {
   if (!response) return [];
-  if (!Array.isArray(response.result)) return undefined;
-  const rows = flattenAll(rowsOf(response), CART_FIELDS);
-  if (rows.length < response.result.length || !rows.every(hasPrice)) return undefined;
+  if (response.result === undefined) return undefined;
+  const sent = rowsOf(response);
+  const rows = flattenAll(sent, NEEDED_FIELDS, OTHER_FIELDS);
+  if (rows.length < sent.length || !rows.every(hasPrice)) return undefined;
   const lines: CartLine[] = [];
   for (const row of rows) {
     const day = { dataVal: formatEngineDay(row['a:ProductDate']), price: row['a:Rate1'] };

@@ -1,14 +1,16 @@
 import { AppConfig } from '../../config/appConfig';
+import { toText } from '../requests/plainValues';
 
-type Picture = string | readonly string[];
-
-/** The booking engine names its pictures by a full address or by their file. */
-export const engineImageUrl = (name: string) =>
-  name === '' || name.includes('http') ? name : AppConfig.link.IMAGEURL + name;
+/**
+ * The booking engine names its pictures by a full address or by their file. Some addresses stand behind a folder that
+ * doesn't belong to them, and a folder alone is no picture.
+ */
+export function engineImageUrl(name: string) {
+  const address = name.indexOf('http');
+  if (address >= 0) return name.slice(address);
+  return name === '' || name.endsWith('/') ? '' : AppConfig.link.IMAGEURL + name;
+}
 
 /** The picture of a booking-engine room. */
-export function getRoomImageUrl(room: { 'a:RoomImage'?: Picture; 'b:RoomImage'?: Picture }) {
-  const picture = room['a:RoomImage']?.length ? room['a:RoomImage'] : room['b:RoomImage'];
-  const name = typeof picture === 'string' ? picture : picture?.[0];
-  return engineImageUrl(name ?? '');
-}
+export const getRoomImageUrl = (room: { 'a:RoomImage'?: unknown; 'b:RoomImage'?: unknown }) =>
+  engineImageUrl(toText(room['a:RoomImage']) || toText(room['b:RoomImage']));

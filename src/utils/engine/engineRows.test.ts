@@ -79,7 +79,7 @@ describe('the cart', () => {
   });
 
   it('never leaves out what will be charged: a row without a price makes the cart unreadable', () => {
-    const { 'a:PPID': _, ...incomplete } = cartRow({});
+    const { 'a:DPMID1': _, ...incomplete } = cartRow({});
     const broken = [
       ['a:Rate1', 'free'],
       ['a:Rate1', ''],
@@ -104,9 +104,20 @@ it('leaves out a row that lacks a field or its date, and keeps the others', () =
   ]);
 });
 
+it('bears a list that is null, a row that is no list, and values without a list', () => {
+  expect(getHotelList({ result: null })).toEqual([]);
+  const hotel = { 'a:HotelID': 5, 'a:HotelName': ['Rock &amp;amp; Roll'], 'a:HotelImage': null };
+  expect(getHotelList({ result: hotel })).toEqual([
+    expect.objectContaining({ 'a:HotelID': '5', 'a:HotelName': 'Rock & Roll', 'a:HotelImage': '' }),
+  ]);
+  const seat = row({ 'b:PPRDID': '1', 'b:pplDisplayDesc': 'PS1' });
+  const within = { 'a:lstShowRates': { 'b:DC_ShowRate': seat } };
+  expect(getShowRates({ result: within })).toEqual(getShowRates({ result: [seat] }));
+});
+
 it('fails when the answer has no rows', () => {
   expect(() => getHotelList({})).toThrow();
-  expect(() => getShowRates({ result: [{}] })).toThrow();
+  expect(() => getShowRates({})).toThrow();
 });
 
 it('gives slots to days with several times only', () => {
@@ -122,9 +133,9 @@ it('gives slots to days with several times only', () => {
   const [several, single] = getTPDates({ result: [day('0'), day('7')] });
   expect(several['a:TimeSlotList']).toHaveLength(2);
   expect(several['a:TimeSlotList']?.[0]).toMatchObject({
-    TPSCHID: ['5'],
-    SCHTIME: ['2026-01-01T09:00:00'],
-    TPSCDURATION: ['60'],
+    TPSCHID: '5',
+    SCHTIME: '2026-01-01T09:00:00',
+    TPSCDURATION: '60',
   });
   expect(single).not.toHaveProperty('a:TimeSlotList');
 });
@@ -137,7 +148,11 @@ it('lists add-ons by kind', () => {
     'b:slDisplayDesc': 'Show',
     'b:sImageURL': '',
   });
-  const hotel = { HID: [{ _: '8' }], hImageURL: [{ _: 'a.jpg', $: {} }] };
+  const hotel = {
+    HID: [{ _: '8' }],
+    hlDisplayDesc: ['Inn &amp;amp; Spa'],
+    hImageURL: [{ _: 'a.jpg', $: {} }],
+  };
   const answer = {
     'a:lstReturnAddOnTP': [{ $: {} }],
     'a:lstReturnAddOnShow': [{ 'b:DC_AddOnShow': [ticket] }],
@@ -152,7 +167,7 @@ it('lists add-ons by kind', () => {
       'b:slDisplayDesc': 'Show',
       'b:sImageURL': '',
     },
-    { type: 'HO', HID: '8', hImageURL: 'a.jpg' },
+    expect.objectContaining({ type: 'HO', HID: '8', hlDisplayDesc: 'Inn & Spa', hImageURL: 'a.jpg' }),
   ]);
   expect(getAddonDetails({ result: [{ 'a:lstReturnAddOnTP': [{ $: {} }] }] })).toBeNull();
 });

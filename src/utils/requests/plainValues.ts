@@ -12,13 +12,15 @@ export function listOf<Row>(value: unknown): Row[] {
   return list.filter((element) => element !== null && element !== undefined && element !== '');
 }
 
-/** The text of a value: "" when there is none. An element with attributes has its text under "_". */
-export function toText(value: unknown): string {
+/** A value that is HTML, as it stands: "" when there is none. An element with attributes has its text under "_". */
+export function toHtml(value: unknown): string {
   const [first] = listOf<unknown>(value);
-  if (typeof first === 'object' && first !== null) return '_' in first ? toText(first._) : '';
-  // Some texts were escaped twice on their way.
-  return filterCharacters(filterCharacters(String(first ?? '')));
+  if (typeof first === 'object' && first !== null) return '_' in first ? toHtml(first._) : '';
+  return String(first ?? '');
 }
+
+/** The text of a value. Some texts were escaped twice on their way. */
+export const toText = (value: unknown) => filterCharacters(filterCharacters(toHtml(value)));
 
 /** Takes the lists of one element off a record's values, at any depth; what is null becomes "". */
 export function plain<Plain>(value: unknown): Plain {

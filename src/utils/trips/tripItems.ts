@@ -1,6 +1,6 @@
 import i18n from '../../i18n/i18n';
 import { readEngineDate } from '../dates/bookingDates';
-import { resortClock } from '../dates/resortDay';
+import { toResortTime } from '../dates/resortDay';
 import { plainText } from '../text/plainText';
 import type { TripEvent, TripHotel } from './trips';
 
@@ -51,16 +51,10 @@ export const isHotelItem = (item: TripTimelineItem): item is HotelTripItem => it
 export const canCheckIn = (item: TripTimelineItem): item is CheckInItem =>
   'FolioID' in item && item.FolioID !== '';
 
-/** The theatre's system gives moments in UTC, all others what the resort's clock shows. */
-function toResortTime(text = '') {
-  const moment = text.endsWith('Z') && Date.parse(text);
-  return moment ? resortClock(moment) : text;
-}
-
 /** The calendar day of a booking, "YYYY-MM-DD"; empty when it has none. */
 export const tripDay = (date: string | undefined) => toResortTime(date).split('T')[0];
 
-const readTripDate = (text: string | undefined) => readEngineDate(toResortTime(text))?.toDate();
+const readTripDate = (text: string | undefined) => readEngineDate(text)?.toDate();
 
 const clockTime = (text: string | undefined) => readEngineDate(text)?.format('hh:mm A') ?? '';
 

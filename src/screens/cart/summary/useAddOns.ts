@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AddOnFamily } from '../../../api/bookingEngine/cart';
 import { GetRoomListByHid } from '../../../api/bookingEngine/hotels';
+import { readText } from '../../../api/bookingEngine/records';
 import { GET_SHOWDATE, GetTPDateForSID } from '../../../api/bookingEngine/schedules';
 import { VP_Detail } from '../../../api/bookingEngine/session';
 import { GET_SHOWRATE } from '../../../api/bookingEngine/ticketRates';
@@ -16,7 +17,6 @@ import { addDays, formatEngineDay, readEngineDate } from '../../../utils/dates/b
 import {
   type AddOnItem,
   getShowDates,
-  getShowRates,
   getTPDates,
   type HotelAddOn,
   type TicketAddOn,
@@ -54,11 +54,10 @@ const getShowDate =
     const answer = await GET_SHOWDATE({ ...member, sid });
     if (!isTrue(answer.success)) throw answer;
     const days = getShowDates(answer);
-    const [firstRow] = answer.result as Record<string, unknown[]>[];
     const show = {
-      productId: firstRow?.['a:PID'],
+      productId: readText(answer.result?.[0], 'a:PID'),
       header: item['b:slDisplayDesc'],
-      location: firstRow?.['a:svlDisplayDesc'],
+      location: readText(answer.result?.[0], 'a:svlDisplayDesc'),
       startDate: formatEngineDay(item['b:checkIn']),
       suggestedDay: item['b:checkIn'],
       sid,
@@ -68,7 +67,7 @@ const getShowDate =
       const dpmid = state.home.isPaymentByVP ? VP_Detail.dpmid : null;
       const rates = await GET_SHOWRATE({ ...member, ...request, dpmid });
       if (!isTrue(rates.success)) throw rates;
-      return rates.result ?? getShowRates(rates);
+      return rates.result ?? [];
     });
     if (isWanted()) openAnother(route, params);
   };
@@ -90,12 +89,12 @@ const getTPDate =
       ? BOOKING_STACK_NAV.transportDateTab
       : BOOKING_STACK_NAV.themeparkDateTab;
     openAnother(route, {
-      productId: firstRow['a:PID'],
+      productId: readText(firstRow, 'a:PID'),
       header,
       sid,
       startdate: item['b:checkIn'],
-      ticketDescription: firstRow['a:plDisplayDesc'],
-      ticketTime: firstRow['a:sschDate'],
+      ticketDescription: readText(firstRow, 'a:plDisplayDesc'),
+      ticketTime: readText(firstRow, 'a:sschDate'),
       isSpecialEvent: false,
       isCombo: false,
       isAddon: true,

@@ -5,6 +5,7 @@ import { openAnother } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
+import type { AddOnItem } from '../../../utils/engine/engineRows';
 import type { SummaryParams } from '../params';
 import { useCart } from './useCart';
 
@@ -130,7 +131,7 @@ it('goes to the calendar when the engine says that the cart is gone, and begins 
 
 it('asks for no suggestions when the opener brought some', async () => {
   answerWith({ [VIEW]: [fullCart] });
-  await openCart({ addOnDetails: [{ type: 'HO', HID: '1' }] });
+  await openCart({ addOnDetails: [{ type: 'HO', HID: '1' } as AddOnItem] });
   expect(proceduresSent()).toEqual([VIEW]);
 });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { GetTermsAndConditions } from '../../../api/bookingEngine/cart';
-import { readText } from '../../../api/bookingEngine/records';
 import { isTrue } from '../../../utils/isTrue';
+import { toHtml } from '../../../utils/requests/plainValues';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { readCartSession } from '../orderState';
 
@@ -18,7 +18,7 @@ export function useCartTerms(cartId: string) {
     try {
       const answer = await GetTermsAndConditions({ ...readCartSession(), otcid: cartId });
       if (!isTrue(answer.success) || !answer.result || !isCurrent()) return;
-      setTermsHtml(INTRODUCTION + answer.result.map((row) => readText(row, 'a:Value')).join(''));
+      setTermsHtml(INTRODUCTION + answer.result.map((row) => toHtml(row['a:Value'])).join(''));
     } catch {
       // The link to the terms stays as it was.
     }

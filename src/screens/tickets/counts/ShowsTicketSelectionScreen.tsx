@@ -1,7 +1,6 @@
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { formatDateToLongString } from '../../../utils/dates/bookingDates';
-import { textOf } from '../engineValue';
 import { TICKET_FLOWS } from '../flows';
 import { TicketHeading } from '../TicketHeading';
 import { TicketCountPage } from './TicketCountPage';
@@ -15,9 +14,9 @@ export function ShowsTicketSelectionScreen() {
       order={{ day: params.selectedDate, scheduleId: params.sschID, scheduleCode: params.sschCode }}
     >
       <TicketHeading
-        name={textOf(params.header)}
+        name={params.header}
         lines={[
-          { icon: Images.locationIconGrey, text: textOf(params.location) },
+          { icon: Images.locationIconGrey, text: params.location },
           { icon: Images.clockIconGrey, text: formatDateToLongString(params.selectedDate) },
         ]}
       />

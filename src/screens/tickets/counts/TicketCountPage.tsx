@@ -9,7 +9,6 @@ import { Marked } from '../../../components/layout/Marked';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { filterCharacters } from '../../../utils/text/htmlCharacters';
 import type { ChosenTickets, TicketOrder } from '../addTickets';
 import type { TicketFlow } from '../flows';
 import { readTicketRates } from '../ticketRates';
@@ -63,7 +62,7 @@ export function TicketCountPage({ flow, rateRows, order, onBook, children }: Tic
           <GuestCounter
             key={index}
             fieldName={String(index)}
-            preHeader={filterCharacters(rate.label)}
+            preHeader={rate.label}
             count={counts.countOf(index)}
             maxNo={Math.min(flow.highestCount, rate.seatsLeft ?? flow.highestCount)}
             enabled={!counts.isFull && (!onBook || counts.total === counts.countOf(index))}

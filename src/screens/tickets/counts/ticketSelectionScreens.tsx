@@ -1,5 +1,4 @@
 import { useParams } from '../../../navigation/useParams';
-import { textOf } from '../engineValue';
 import { TICKET_FLOWS, type TicketFlow } from '../flows';
 import type { TicketSelectionParams } from '../params';
 import { TicketHeading } from '../TicketHeading';
@@ -12,7 +11,7 @@ function TicketSelection({ flow, params }: { flow: TicketFlow; params: TicketSel
       rateRows={params.ticketAgeGroup}
       order={{ day: params.START_DATE, scheduleId: params.sschId }}
     >
-      <TicketHeading name={textOf(params.header)} />
+      <TicketHeading name={params.header} />
     </TicketCountPage>
   );
 }

@@ -4,7 +4,6 @@ import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { readEngineDate } from '../../../utils/dates/bookingDates';
-import { rawText, textOf } from '../engineValue';
 import { TICKET_FLOWS } from '../flows';
 import { TicketHeading } from '../TicketHeading';
 import { readShowDays } from '../ticketDays';
@@ -29,16 +28,16 @@ export function ShowsDateSelectionScreen() {
   return (
     <TicketDatePage
       flow={TICKET_FLOWS.shows}
-      product={{ tpid: rawText(sid), pid: rawText(show.productId) }}
+      product={{ tpid: sid, pid: show.productId }}
       days={days}
       startDay={readEngineDate(suggestedDay)?.startOf('day')}
       onNext={chooseSeats}
     >
       <TicketHeading
-        name={textOf(show.header)}
+        name={show.header}
         lines={[
-          { icon: Images.locationIconGrey, text: textOf(show.location) },
-          { icon: Images.clockIconGrey, text: textOf(show.startDate) },
+          { icon: Images.locationIconGrey, text: show.location },
+          { icon: Images.clockIconGrey, text: show.startDate },
         ]}
       />
     </TicketDatePage>

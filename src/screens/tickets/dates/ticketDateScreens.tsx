@@ -5,7 +5,6 @@ import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { readEngineDate } from '../../../utils/dates/bookingDates';
 import type { TicketScheduleDate } from '../../../utils/engine/engineRows';
-import { rawText, textOf } from '../engineValue';
 import { TICKET_FLOWS, type TicketFlow } from '../flows';
 import type { TicketDateSelectionParams } from '../params';
 import { TicketHeading } from '../TicketHeading';
@@ -28,9 +27,8 @@ interface TicketDatesProps {
 
 /** The day of any ticket but a show's. */
 export function TicketDates({ flow, params, next, children }: TicketDatesProps) {
-  const { tpDate, startdate, sid, tpList, isAddon, isOutdoorThemePark, ...product } = params;
+  const { tpDate, startdate, sid: tpId, tpList, isAddon, isOutdoorThemePark, ...product } = params;
   const [days] = useState(() => readTicketDays(tpDate));
-  const tpId = rawText(sid);
 
   const chooseTickets = ({ day, scheduleId, time, rates }: DayWithRates) =>
     addToBookingStack(
@@ -48,19 +46,19 @@ export function TicketDates({ flow, params, next, children }: TicketDatesProps) 
   return (
     <TicketDatePage
       flow={flow}
-      product={{ tpid: tpId, pid: rawText(product.productId) }}
+      product={{ tpid: tpId, pid: product.productId }}
       days={days}
       startDay={readEngineDate(startdate)?.startOf('day')}
       onNext={chooseTickets}
     >
-      <TicketHeading name={textOf(product.header)} />
+      <TicketHeading name={product.header} />
       {children}
     </TicketDatePage>
   );
 }
 
 const findSlot = (dates: TicketScheduleDate[], id: string) =>
-  dates.flatMap((date) => date['a:TimeSlotList'] ?? []).find(({ TPSCHID }) => rawText(TPSCHID) === id);
+  dates.flatMap((date) => date['a:TimeSlotList'] ?? []).find(({ TPSCHID }) => TPSCHID === id);
 
 const { nightlifesTicketTab, transportTicketTab, lifestyleTicketTab } = BOOKING_STACK_NAV;
 

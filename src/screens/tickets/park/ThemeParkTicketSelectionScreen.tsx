@@ -1,6 +1,5 @@
 import { useParams } from '../../../navigation/useParams';
 import { TicketCountPage } from '../counts/TicketCountPage';
-import { textOf } from '../engineValue';
 import { TICKET_FLOWS } from '../flows';
 import { askForHolders, isAnnualPass } from '../passes/askForHolders';
 import { TicketHeading } from '../TicketHeading';
@@ -16,7 +15,7 @@ export function ThemeParkTicketSelectionScreen() {
       order={{ day: params.START_DATE, scheduleId: params.sschId }}
       onBook={isAnnualPass(ticketAgeGroup) ? (passes) => askForHolders(params, passes) : undefined}
     >
-      <TicketHeading name={textOf(params.header)} />
+      <TicketHeading name={params.header} />
       {tickets && <TicketTitle name={ticketName} type={tickets.type} />}
     </TicketCountPage>
   );

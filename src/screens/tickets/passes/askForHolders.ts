@@ -4,7 +4,6 @@ import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { requiredProfileUpdate } from '../../../services/bookingPrompts';
 import { store } from '../../../store/store';
 import type { ChosenTickets } from '../addTickets';
-import { rawText } from '../engineValue';
 import type { TicketSelectionParams } from '../params';
 import { readRate } from '../ticketRates';
 
@@ -20,10 +19,10 @@ export function askForHolders(
   if (requiredProfileUpdate(store.getState().user.profile, true)) return;
   addToBookingStack(
     bookingStep(BOOKING_STACK_NAV.AnnualPassDetailTab, {
-      productId: rawText(productId),
+      productId,
       ticketAgeGroup: ticketAgeGroup.filter((row) => readRate(row, 'PPRDID') === rate.pprdid),
-      tpscTime: rawText(timeSlot?.TPSCTIME ?? ticketTime),
-      tpscDuration: rawText(timeSlot?.TPSCDURATION),
+      tpscTime: timeSlot?.TPSCTIME ?? ticketTime ?? '',
+      tpscDuration: timeSlot?.TPSCDURATION ?? '',
       totalNumberOfPasses: count,
     }),
   );

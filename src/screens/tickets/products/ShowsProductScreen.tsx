@@ -15,7 +15,6 @@ import { store } from '../../../store/store';
 import { engineImageUrl } from '../../../utils/engine/engineImage';
 import { getShowDates } from '../../../utils/engine/engineRows';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { filterCharacters } from '../../../utils/text/htmlCharacters';
 import { TICKET_FLOWS } from '../flows';
 import { useTicketStep } from '../useTicketStep';
 import { ProductListPage } from './ProductListPage';
@@ -40,9 +39,9 @@ export function ShowsProductScreen() {
         <ShowsCard
           key={readText(show, 'a:SID')}
           id={readText(show, 'a:PID')}
-          header={filterCharacters(readText(show, 'a:slDisplayDesc'))}
-          startDate={filterCharacters(readText(show, 'a:slReportDesc'))}
-          location={filterCharacters(readText(show, 'a:svlDisplayDesc'))}
+          header={readText(show, 'a:slDisplayDesc')}
+          startDate={readText(show, 'a:slReportDesc')}
+          location={readText(show, 'a:svlDisplayDesc')}
           image={engineImageUrl(readText(show, 'a:sImageURL'))}
           priceInCurrency={readText(show, 'a:prhmRate1')}
           productDcCode={readText(show, 'a:DCCode1')}

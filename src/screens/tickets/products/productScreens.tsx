@@ -2,7 +2,6 @@ import type { ProductRecord } from '../../../api/bookingEngine/products';
 import { readText } from '../../../api/bookingEngine/records';
 import { ShowcaseCard } from '../../../components/cards/ShowcaseCard';
 import { engineImageUrl } from '../../../utils/engine/engineImage';
-import { filterCharacters } from '../../../utils/text/htmlCharacters';
 import { type ProductFlow, TICKET_FLOWS } from '../flows';
 import { useTicketStep } from '../useTicketStep';
 import { ProductListPage } from './ProductListPage';
@@ -34,7 +33,7 @@ export function ProductCard({ product, onPress }: ProductCardProps) {
   return (
     <ShowcaseCard
       type="themeparks"
-      header={filterCharacters(readText(product, 'a:tplDisplayDesc'))}
+      header={readText(product, 'a:tplDisplayDesc')}
       image={engineImageUrl(readText(product, 'a:tpImageURL'))}
       priceInCurrency={price}
       priceInVP={price}
