@@ -230,6 +230,28 @@ test('resets a forgotten password; three wrong codes close the page', async ({ p
   await expect(homeTab(page)).toBeVisible();
 });
 
+test('takes a code though the phone has closed the app while it was fetched from the mail', async ({
+  page,
+  request,
+}) => {
+  const guest = await newGuest(request, 'BEN');
+  const askForCode = async () => {
+    await press(page, 'Forgot password?');
+    await page.getByRole('tab', { name: 'Email', exact: true }).click();
+    await fill(page, 'Email Address', guest.email);
+    await press(page, 'Continue');
+  };
+  await openApp(page);
+  await askForCode();
+  const code = await readCode(request, guest.email);
+  await page.goto('/');
+  await askForCode();
+  await expect(page.getByText(/Please wait \d+ seconds/)).toBeVisible();
+  await press(page, 'Enter OTP');
+  await sendCode(page, code);
+  await expect(page.getByText('Enter new password')).toBeVisible();
+});
+
 test('asks for the consent, then for a new password, and signs out after it', async ({ page, request }) => {
   const guest = await newGuest(request, 'DANIEL');
   await signIn(page, guest);

@@ -1,47 +1,62 @@
+import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import i18n from '../../i18n/i18n';
+import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
 import { systemAlert } from '../../platform/systemAlert';
+import { isTrue } from '../../utils/isTrue';
+import type { OtpRequestResult } from './oneTimePasswords';
 
 /*
- * The one-time codes that are on their way, or in the member's inbox. Another one is refused for a while: the member
- * is told so, and can enter the one that came, though its request got no answer or its page was closed.
+ * Another one-time code is refused for a while. The member is told so, and can enter the one that came, though its
+ * request got no answer or its page was closed: the phone may end the app while they fetch the code from their mail.
  */
 
-/** In seconds. */
-type Timings = { nextResend?: number; otpExpiry?: number };
+type SentCode = { action: string; contact: string; endsAt: number };
 
-type SentCode = { contact: string; endsAt: number; resendAt: number };
+const endOf = ({ otpExpiry }: OtpRequestResult = {}) => Date.now() + (Number(otpExpiry) || 180) * 1000;
 
-/** By what they are for. */
-const sent = new Map<string, SentCode>();
-
-const secondsUntil = (time: number) => Math.round((time - Date.now()) / 1000);
-
-export function noteSentCode(action: string, contact = '', { nextResend, otpExpiry }: Timings = {}) {
-  const after = (seconds: number) => Date.now() + seconds * 1000;
-  sent.set(action, {
-    contact: contact || (sent.get(action)?.contact ?? ''),
-    endsAt: after(Number(otpExpiry) || 180),
-    resendAt: after(Number(nextResend) || 60),
-  });
+async function readSentCode(): Promise<SentCode | undefined> {
+  try {
+    const code: SentCode | null = JSON.parse((await getItem('sentCode')) ?? 'null');
+    return code && code.endsAt > Date.now() ? code : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** A code works once. */
-export const forgetSentCode = (action: string) => void sent.delete(action);
+export const forgetSentCode = () => removeItem('sentCode').catch(() => undefined);
 
-/** Tells a refusal together with the way to the page that takes the code; false when no code can have come. */
-export function offerCodePage(
+const keepSentCode = (code: SentCode | undefined) =>
+  code ? setItem('sentCode', JSON.stringify(code)).catch(() => undefined) : forgetSentCode();
+
+/** Has a code sent. With a refusal comes the earlier code for the same, if it is still good. */
+export async function askForCode(
   action: string,
-  contact: string | undefined,
-  refusal: string,
-  openPage: (timings: Timings) => void,
+  contact: string,
+  send: () => Promise<AdapterResponse<OtpRequestResult>>,
 ) {
-  const code = sent.get(action);
-  if (!code || !contact || code.contact !== contact || secondsUntil(code.endsAt) < 1) return false;
-  const open = () =>
-    openPage({
-      otpExpiry: Math.max(1, secondsUntil(code.endsAt)),
-      nextResend: Math.max(1, secondsUntil(code.resendAt)),
-    });
+  const last = await readSentCode();
+  const earlier = last?.action === action && last.contact === contact ? last : undefined;
+  await keepSentCode({ action, contact, endsAt: endOf() });
+  const answer = await send();
+  await keepSentCode(isTrue(answer.success) ? { action, contact, endsAt: endOf(answer.result) } : last);
+  return { answer, earlier };
+}
+
+/** After "Try again" on the page that takes the code. */
+export async function renewSentCode(resent: OtpRequestResult) {
+  const code = await readSentCode();
+  if (code) await keepSentCode({ ...code, endsAt: endOf(resent) });
+}
+
+/** Tells a refusal together with the way to the page that takes the earlier code; false without one. */
+export function offerCodePage(
+  earlier: SentCode | undefined,
+  refusal: string,
+  openPage: (code: OtpRequestResult) => void,
+) {
+  if (!earlier) return false;
+  const open = () => openPage({ otpExpiry: Math.max(1, Math.round((earlier.endsAt - Date.now()) / 1000)) });
   systemAlert('', refusal, [
     { text: i18n.t('button.close_text'), style: 'cancel' },
     { text: i18n.t('otp.enterOtp'), onPress: open },

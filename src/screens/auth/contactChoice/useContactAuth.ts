@@ -6,7 +6,7 @@ import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { type OtpRequestResult, REQUEST_OTP } from '../../../services/account/oneTimePasswords';
-import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
+import { askForCode, offerCodePage } from '../../../services/account/sentCodes';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
@@ -59,17 +59,16 @@ export function useContactAuth(params: ContactAuthParams) {
     };
     setIsLinkBusy(true);
     try {
-      const answer = await REQUEST_OTP(email, mobile, type, linkCards, ic);
+      const { answer, earlier } = await askForCode(linkCards, contacts[type], () =>
+        REQUEST_OTP(email, mobile, type, linkCards, ic),
+      );
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       const refusal = message || t('auth.went_wrong');
-      if (isTrue(answer.success)) {
-        noteSentCode(linkCards, contacts[type], answer.result);
-        openCodePage(answer.result, message);
-      } else if (!offerCodePage(linkCards, contacts[type], refusal, openCodePage)) systemAlert('', refusal);
+      if (isTrue(answer.success)) openCodePage(answer.result, message);
+      else if (!offerCodePage(earlier, refusal, openCodePage)) systemAlert('', refusal);
     } catch (error) {
       if (!isCurrent()) return;
-      noteSentCode(linkCards, contacts[type]);
       tellFailure(error, () => sendLinkCode(type));
     }
     setIsLinkBusy(false);

@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goBack } from '../../../navigation/goTo';
-import { forgetSentCode, noteSentCode } from '../../../services/account/sentCodes';
+import { forgetSentCode, renewSentCode } from '../../../services/account/sentCodes';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch } from '../../../store/hooks';
 import type { RootState } from '../../../store/store';
@@ -60,7 +60,7 @@ export function useOtp(params: OtpScreenParams) {
         isOpen,
       });
       if (refusal === undefined) {
-        forgetSentCode(params.action);
+        void forgetSentCode();
         stop();
       } else if (isOpen()) {
         refusals.current += 1;
@@ -82,7 +82,7 @@ export function useOtp(params: OtpScreenParams) {
       if (!isOpen()) return;
       if (resent.refusal !== undefined) showAlert(resent.refusal);
       else {
-        noteSentCode(params.action, undefined, resent);
+        void renewSentCode(resent);
         start(resent.otpExpiry, resent.nextResend);
       }
     } catch {

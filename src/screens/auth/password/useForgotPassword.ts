@@ -5,7 +5,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import { type OtpRequestResult, REQUEST_OTP } from '../../../services/account/oneTimePasswords';
-import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
+import { askForCode, offerCodePage } from '../../../services/account/sentCodes';
 import { AppAnalytics } from '../../../services/analytics';
 import { isTrue } from '../../../utils/isTrue';
 import { errorHtmlWithHeader, getErrorMessage } from '../../../utils/requests/errorMessage';
@@ -40,7 +40,9 @@ export function useForgotPassword() {
     const isCurrent = begin();
     setIsBusy(true);
     try {
-      const answer = await REQUEST_OTP(email, mobile, type, action);
+      const { answer, earlier } = await askForCode(action, contact, () =>
+        REQUEST_OTP(email, mobile, type, action),
+      );
       const isSent = isTrue(answer.success);
       void AppAnalytics.currentInstance.trackEvent(
         `Request OTP Forgot password via ${type} ${isSent ? 'success' : 'failed'}`,
@@ -49,12 +51,10 @@ export function useForgotPassword() {
       const message = getErrorMessage(answer);
       if (isSent) {
         if (!answer.result) throw new Error('The answer has no result.');
-        noteSentCode(action, contact, answer.result);
         openCodePage(answer.result, message);
-      } else if (!offerCodePage(action, contact, message, openCodePage)) showAlert(message);
+      } else if (!offerCodePage(earlier, message, openCodePage)) showAlert(message);
     } catch {
       if (!isCurrent()) return;
-      noteSentCode(action, contact);
       showAlert(errorHtmlWithHeader(t('error.defaultErrorMessage'), t('auth.oops_text')));
     }
     setIsBusy(false);

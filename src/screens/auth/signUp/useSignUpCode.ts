@@ -4,7 +4,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
 import type { OtpRequestResult } from '../../../services/account/oneTimePasswords';
-import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
+import { askForCode, offerCodePage } from '../../../services/account/sentCodes';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -33,18 +33,17 @@ export function useSignUpCode(showMessage: (message: string) => void) {
       });
     setIsBusy(true);
     try {
-      const answer = await requestOtpRegister(request);
+      const { answer, earlier } = await askForCode(action, request[method] ?? '', () =>
+        requestOtpRegister(request),
+      );
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       const refusal = message || t('error.defaultErrorMessage');
-      if (isTrue(answer.success)) {
-        noteSentCode(action, request[method], answer.result);
-        openCodePage(answer.result, message);
-      } else if (await wasRegistered(request)) showSignedUp(request);
-      else if (!offerCodePage(action, request[method], refusal, openCodePage)) showMessage(refusal);
+      if (isTrue(answer.success)) openCodePage(answer.result, message);
+      else if (await wasRegistered(request)) showSignedUp(request);
+      else if (!offerCodePage(earlier, refusal, openCodePage)) showMessage(refusal);
     } catch {
       if (!isCurrent()) return;
-      noteSentCode(action, request[method]);
       showMessage(t('error.defaultErrorMessage'));
     }
     setIsBusy(false);

@@ -8,7 +8,7 @@ import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { type OtpRequestResult, REQUEST_OTP } from '../../../services/account/oneTimePasswords';
-import { noteSentCode, offerCodePage } from '../../../services/account/sentCodes';
+import { askForCode, offerCodePage } from '../../../services/account/sentCodes';
 import { showFailureDialog } from '../../../services/failureDialog';
 import type { RootState } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
@@ -56,17 +56,16 @@ export function useContactChange({ type, ic = '', screen, ...present }: ChangeEm
     };
     setIsBusy(true);
     try {
-      const answer = await REQUEST_OTP(email, mobile, type, actionType, ic, oneId);
+      const { answer, earlier } = await askForCode(action, contact, () =>
+        REQUEST_OTP(email, mobile, type, actionType, ic, oneId),
+      );
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
-      if (isTrue(answer.success)) {
-        noteSentCode(action, contact, answer.result);
-        openCodePage(answer.result, message);
-      } else if (!message) showFailureDialog();
-      else if (!offerCodePage(action, contact, message, openCodePage)) systemAlert('', message);
+      if (isTrue(answer.success)) openCodePage(answer.result, message);
+      else if (!message) showFailureDialog();
+      else if (!offerCodePage(earlier, message, openCodePage)) systemAlert('', message);
     } catch (error) {
       if (!isCurrent()) return;
-      noteSentCode(action, contact);
       tellFailure(error, requestCode);
     }
     setIsBusy(false);
