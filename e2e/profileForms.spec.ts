@@ -109,6 +109,7 @@ test('a new e-mail address counts once its code is entered', async ({ page }) =>
   await expect(page.getByRole('button', { name: /^Email n\*{4}/ })).toBeVisible();
 
   await press(page, 'Logout');
+  await expect(page.getByLabel('Phone Number/ Email Address')).toHaveValue(email);
   await enterCredentials(page, email, guest.password);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { removeItem } from '../../platform/storage/plainStorage';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
+import { getMobileDetail } from '../../utils/member/profileData';
 import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
 import { ErrorLogService } from '../errorLog';
@@ -24,6 +25,17 @@ export function setCustomerData(dispatch: Dispatch, profile: AccountProfile) {
   dispatch(UserActions.setRetrieveProfileFailed(false));
 }
 
+/** Who changes the contact that they sign in with finds the new one in the sign-in form. */
+export async function rememberContacts({ email, mobile }: Pick<AccountProfile, 'email' | 'mobile'>) {
+  const { countryCode } = getMobileDetail(mobile);
+  try {
+    if (email) await CredentialCache.setLastLoginEmail(email);
+    if (mobile && countryCode) await CredentialCache.setLastLoginMobile({ mobile, countryCode });
+  } catch {
+    // A phone that can't store them leaves it to the member to type them.
+  }
+}
+
 /** The record in all the places that screens read it from. */
 export function showProfile(dispatch: Dispatch, profile: AccountProfile) {
   dispatch(UserActions.updateProfileInfo(profile));
@@ -31,6 +43,7 @@ export function showProfile(dispatch: Dispatch, profile: AccountProfile) {
   dispatch(UserActions.updateIc(profile.nricPassport ?? ''));
   dispatch(UserActions.updateMobile(profile.mobile ?? ''));
   setCustomerData(dispatch, profile);
+  void rememberContacts(profile);
 }
 
 async function rememberIdentifiers({ type, email, phone, countryCode, member }: LoginCredentials) {

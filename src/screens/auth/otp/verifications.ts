@@ -7,6 +7,7 @@ import { DUPLICATE_CONTACT, LINK_CARDS } from '../../../services/account/cards';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { ACTIVE_CONTACT, verifyOtpChgPwd } from '../../../services/account/oneTimePasswords';
 import { retrieveMemberInfo } from '../../../services/account/session';
+import { rememberContacts } from '../../../services/account/signInResult';
 import { UPDATE_EMAIL, UPDATE_MOBILE, UPDATE_PROFILE_INFO } from '../../../services/account/storeUpdates';
 import { AppAnalytics } from '../../../services/analytics';
 import type { Reply } from '../../../services/settleOnce';
@@ -137,9 +138,11 @@ const changeContact: Verify = async ({ params, code, readUser, dispatch, isOpen 
   if (type === 'email') {
     UPDATE_EMAIL(dispatch, email);
     UPDATE_PROFILE_INFO(dispatch, { ...profile, email, emailVerified: VERIFIED });
+    void rememberContacts({ email });
   } else {
     UPDATE_MOBILE(dispatch, mobile);
     UPDATE_PROFILE_INFO(dispatch, { ...profile, mobile, mobileVerified: VERIFIED });
+    void rememberContacts({ mobile });
   }
   if (!isOpen()) return;
   if (screen === 'updateProfileScreen') goTo(HOME_STACK_NAV.updateProfileScreen);
