@@ -37,6 +37,8 @@ jest.mock(
   { virtual: true },
 );
 // Dialogs of one test would wait for those of the test before to leave the screen.
-jest.mock('./src/components/dialogs/useModalTurn', () => ({ useModalTurn: (isWanted) => isWanted }));
+jest.mock('./src/components/dialogs/useModalTurn', () => ({
+  useModalTurn: (isWanted) => ({ isOpen: isWanted, isShown: isWanted }),
+}));
 for (const name of ['app', 'analytics', 'messaging', 'remote-config', 'perf'])
   jest.doMock(`@react-native-firebase/${name}`, () => ({ getApps: () => [] }));

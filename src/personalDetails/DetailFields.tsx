@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, Platform, Pressable, TextInput, View } from 'react-native';
 import { DatePicker } from '../components/dialogs/DatePicker';
@@ -18,8 +18,8 @@ import { COUNTRY_NAMES } from '../utils/member/countryNames';
 import { createBoxStyles } from './boxStyles';
 import type { TextDetail } from './details';
 import { LabelledField } from './LabelledField';
-import { SELECTS_ALL, textFieldOf } from './textField';
 import type { DetailsForm } from './useDetailsForm';
+import { useTextField } from './useTextField';
 
 interface DetailFieldsProps {
   form: DetailsForm;
@@ -91,16 +91,15 @@ function TextField({ form, field, label, note, hasPencils }: TextFieldProps) {
   const styles = useThemeAwareObject(createBoxStyles);
   const isNumber = field === 'nricPassport';
   const isOpen = form.isEditable(field);
-  const input = useRef<TextInput>(null);
+  const input = useTextField(form, field);
   return (
     <LabelledField label={note ? `${label}\n${note}` : label} problem={form.problemOf(field)}>
       <View style={[styles.box, !isOpen && styles.locked]}>
         <TextInput
-          ref={input}
           accessibilityLabel={label}
           {...(isNumber && componentObjID(['ProfileCard', 'Input', 'NRIC']))}
           accessible
-          {...textFieldOf(form, field)}
+          {...input}
           placeholder={isNumber ? label : t('profile.as_per_nric_pp')}
           editable={isOpen}
           maxLength={isNumber ? 20 : 100}
@@ -108,7 +107,7 @@ function TextField({ form, field, label, note, hasPencils }: TextFieldProps) {
           style={[styles.text, styles.input, isNumber && { textTransform: 'uppercase' }]}
         />
         {hasPencils && isOpen && (
-          <Pencil isSaving={form.isSaving(field)} onPress={() => input.current?.focus()} />
+          <Pencil isSaving={form.isSaving(field)} onPress={() => input.ref.current?.focus()} />
         )}
       </View>
     </LabelledField>
@@ -126,11 +125,7 @@ function Pencil({ isSaving, onPress }: { isSaving: boolean; onPress: () => void 
   );
 }
 
-const NUMBER_KEYBOARD = {
-  ...SELECTS_ALL,
-  autoCapitalize: 'none',
-  ...unlearntText,
-} as const;
+const NUMBER_KEYBOARD = { autoCapitalize: 'none', ...unlearntText } as const;
 
 /** The margins within the date line differ between the systems. */
 const DATE_BOX = {

@@ -23,6 +23,12 @@ interface IconButtonProps {
   spokenLabel?: string;
 }
 
+/**
+ * Most of these stand in bars that move with the page. Phones move them without telling React Native, which would look
+ * for the finger where the bar last stood and take its smallest movement for leaving the button.
+ */
+const ALONG_THE_PAGE = { top: 200, right: 20, bottom: 200, left: 20 };
+
 /** The older image button, without debounce; also known as `IconButtonV2`. */
 export function IconButton({
   iconImage,
@@ -40,6 +46,7 @@ export function IconButton({
       accessibilityRole="button"
       activeOpacity={0.8}
       hitSlop={hitSlop}
+      pressRetentionOffset={ALONG_THE_PAGE}
       onPress={onPress}
       style={[styles.button, style]}
     >

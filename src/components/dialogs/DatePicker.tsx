@@ -1,5 +1,5 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import type { DatePickerProps } from './DatePicker.types';
 import { DatePickerDialog } from './DatePickerDialog';
@@ -12,16 +12,18 @@ export function DatePicker({ isOpen, ...picker }: DatePickerProps) {
 
 type OpenPickerProps = Omit<DatePickerProps, 'isOpen'>;
 
-const SystemDialog = ({ date, minimumDate, maximumDate, onConfirm, onCancel }: OpenPickerProps) => (
-  <DateTimePicker
-    mode="date"
-    value={date}
-    minimumDate={minimumDate}
-    maximumDate={maximumDate}
-    onValueChange={(_event, picked) => onConfirm(picked)}
-    onDismiss={onCancel}
-  />
-);
+function SystemDialog(picker: OpenPickerProps) {
+  const latest = useRef(picker);
+  latest.current = picker;
+  // Another day or function would take the open calendar back to where it began.
+  const [opening] = useState(() => ({
+    value: picker.date,
+    onValueChange: (_event: unknown, picked: Date) => latest.current.onConfirm(picked),
+    onDismiss: () => latest.current.onCancel(),
+  }));
+  const { minimumDate, maximumDate } = picker;
+  return <DateTimePicker mode="date" {...{ minimumDate, maximumDate }} {...opening} />;
+}
 
 function WheelDialog({ date, minimumDate, maximumDate, onConfirm, onCancel }: OpenPickerProps) {
   const [picked, setPicked] = useState(date);

@@ -19,7 +19,12 @@ export function DialogCard({ onCancel, role = 'dialog', children, buttons }: Dia
     <FrameModal visible onRequestClose={onCancel}>
       <View style={styles.backdrop}>
         <View role={role} aria-modal style={styles.card}>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.content} bounces={false}>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+            contentContainerStyle={styles.content}
+          >
             {children}
           </ScrollView>
           <View style={styles.buttons}>{buttons}</View>

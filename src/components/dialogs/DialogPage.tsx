@@ -1,6 +1,7 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { useBottomInset } from '../frames/useBottomInset';
 import { HtmlContent } from '../html/HtmlContent';
 import { VIEWPORT_SCRIPT } from './viewportScript';
 import { WebFrame } from './WebFrame';
@@ -15,11 +16,21 @@ interface DialogPageProps {
 /** What the sheet dialogs hold: a web page or a piece of HTML. */
 export function DialogPage({ url, htmlContent = '', style }: DialogPageProps) {
   const styles = useThemeAwareObject(createStyles);
+  const inset = useBottomInset();
   if (url) {
-    return <WebFrame url={url} injectedJavaScript={VIEWPORT_SCRIPT} style={[styles.page, style]} />;
+    return (
+      <WebFrame
+        url={url}
+        injectedJavaScript={VIEWPORT_SCRIPT}
+        style={[styles.page, { paddingBottom: inset }, style]}
+      />
+    );
   }
   return (
-    <ScrollView style={[styles.page, style]} contentContainerStyle={styles.html}>
+    <ScrollView
+      style={[styles.page, style]}
+      contentContainerStyle={[styles.html, { paddingBottom: styles.html.padding + inset }]}
+    >
       <HtmlContent html={htmlContent} />
     </ScrollView>
   );

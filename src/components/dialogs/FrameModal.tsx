@@ -1,7 +1,7 @@
 import { Modal, type ModalProps, Platform, StyleSheet } from 'react-native';
 import { KeyboardRoom } from '../frames/KeyboardRoom';
 import { useFrameWidth } from '../frames/useFrameWidth';
-import { useAlertInside } from './AlertLayer';
+import { useAlertInside, useIsAlertOpen } from './AlertLayer';
 import { useModalTurn } from './useModalTurn';
 
 interface FrameModalProps extends ModalProps {
@@ -11,25 +11,31 @@ interface FrameModalProps extends ModalProps {
 
 /** A transparent modal that keeps to the app's column; its children draw the backdrop. */
 export function FrameModal({ children, visible = true, onEscape, ...modalProps }: FrameModalProps) {
-  const alert = useAlertInside(visible);
+  const { isOpen, isShown, onShow } = useModalTurn(visible, useIsAlertOpen());
+  const alert = useAlertInside(isShown);
   return (
-    <BareFrameModal
-      visible={visible}
+    <ColumnModal
       {...(Platform.OS === 'web' && onEscape && { onRequestClose: onEscape })}
       {...modalProps}
+      visible={isOpen}
+      onShow={onShow}
     >
       {children}
       {alert}
-    </BareFrameModal>
+    </ColumnModal>
   );
 }
 
 /** The same for the alert itself, which shows inside the others. */
-export function BareFrameModal({ children, visible = true, ...modalProps }: ModalProps) {
+export function AlertModal({ visible, children }: Pick<ModalProps, 'visible' | 'children'>) {
+  const { isOpen } = useModalTurn(!!visible);
+  return <ColumnModal visible={isOpen}>{children}</ColumnModal>;
+}
+
+function ColumnModal({ children, ...modalProps }: ModalProps) {
   const width = useFrameWidth();
-  const isOpen = useModalTurn(visible);
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" {...modalProps} visible={isOpen}>
+    <Modal transparent statusBarTranslucent animationType="fade" {...modalProps}>
       <KeyboardRoom style={[styles.column, { width }]}>{children}</KeyboardRoom>
     </Modal>
   );

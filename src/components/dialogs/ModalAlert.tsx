@@ -6,7 +6,7 @@ import type { Theme } from '../../theme/theme';
 import { ActionButtonV2 } from '../buttons/ActionButtonV2';
 import { useFrameWidth } from '../frames/useFrameWidth';
 import { HtmlContent } from '../html/HtmlContent';
-import { BareFrameModal } from './FrameModal';
+import { AlertModal } from './FrameModal';
 
 interface ModalAlertProps {
   isOpen: boolean;
@@ -28,7 +28,7 @@ export function ModalAlert({ isOpen, message, buttonText = '', onClose }: ModalA
   }
 
   return (
-    <BareFrameModal visible={isOpen}>
+    <AlertModal visible={isOpen}>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-modal style={styles.body}>
           <ScrollView style={styles.message} contentContainerStyle={styles.messageContent} bounces={false}>
@@ -41,7 +41,7 @@ export function ModalAlert({ isOpen, message, buttonText = '', onClose }: ModalA
           />
         </View>
       </View>
-    </BareFrameModal>
+    </AlertModal>
   );
 }
 

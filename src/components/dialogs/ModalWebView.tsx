@@ -1,6 +1,9 @@
+import { useContext } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Images } from '../../theme/images';
+import { colorPalette } from '../../theme/styleTables';
 import { automationId, elementId } from '../../utils/automationId';
 import { IconButton } from '../buttons/IconButton';
 import { DialogPage } from './DialogPage';
@@ -31,6 +34,7 @@ export function ModalWebView({
   webviewStyle,
 }: ModalWebViewProps) {
   const { t } = useTranslation();
+  const paddingTop = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   return (
     <View {...elementId('ModalWebView.View01')}>
@@ -40,7 +44,10 @@ export function ModalWebView({
         onEscape={modalclose}
         {...automationId('ModalWebView.Modal01')}
       >
-        <View {...automationId('ModalWebView.View02')} style={[styles.box, containerstyles]}>
+        <View
+          {...automationId('ModalWebView.View02')}
+          style={[styles.box, styles.page, { paddingTop }, containerstyles]}
+        >
           <View {...automationId('ModalWebView.View03')} style={styles.close}>
             <IconButton
               automationID="ModalWebView"
@@ -65,6 +72,7 @@ export function ModalWebView({
 
 const styles = StyleSheet.create({
   box: { flex: 1 },
+  page: { backgroundColor: colorPalette.valmoraWhite },
   close: { position: 'absolute', zIndex: 1, right: 15, width: 30, height: 50, alignItems: 'flex-end' },
   closeIcon: { width: 40, height: 40, marginTop: 14, marginRight: 14 },
 });

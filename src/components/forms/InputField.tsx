@@ -20,7 +20,7 @@ import { hiddenText } from './hiddenText';
 import { InputFieldButtons } from './InputFieldButtons';
 import { useHiddenText } from './inputs/useHiddenText';
 import { noOutline } from './noOutline';
-import { typeableText } from './typeableText';
+import { isFiltered, typeableText } from './typeableText';
 import { unlearntText } from './unlearntText';
 
 interface InputFieldHandle {
@@ -84,7 +84,7 @@ export function InputField({
   placeholderTextColor = colorPalette.titleGrey,
   returnKeyType = 'done',
   autoCapitalize = 'none',
-  keyboardType = 'default',
+  keyboardType,
   maxLength = 50,
   caretHidden = false,
   blurOnSubmit = false,
@@ -114,7 +114,7 @@ export function InputField({
 
   const change = (typed: string) => {
     if (disabled) return;
-    const text = typeableText(typed, keyboardType);
+    const text = typeableText(typed, keyboardType, maxLength);
     if (supportList) onChange(fieldName, text, listIndex);
     else onChange(fieldName, text);
   };
@@ -134,11 +134,12 @@ export function InputField({
           editable={!disabled}
           autoCorrect={false}
           autoCapitalize={autoCapitalize}
-          keyboardType={keyboardType}
           {...(isPrivate && unlearntText)}
-          maxLength={maxLength}
+          // A PIN's own keyboard goes before the one of private texts, which would show the PIN on Android.
+          {...(keyboardType && { keyboardType })}
+          maxLength={isFiltered(keyboardType) ? undefined : maxLength}
           caretHidden={caretHidden}
-          submitBehavior={blurOnSubmit ? 'blurAndSubmit' : 'submit'}
+          submitBehavior={blurOnSubmit || !onSubmitEditing ? 'blurAndSubmit' : 'submit'}
           returnKeyType={returnKeyType}
           enablesReturnKeyAutomatically
           onSubmitEditing={() => onSubmitEditing?.()}

@@ -6,6 +6,7 @@ import { CheckboxV2 } from './CheckboxV2';
 import { FormInput } from './FormInput';
 import { InputField, type InputFieldProps } from './InputField';
 import { entryModeOf, withoutDialCode } from './inputs/FormEmailMobileInput';
+import { PinField } from './PinField';
 
 const { FormTextInput, FormEmailMobileInput, FormDateInput } = FormInput;
 
@@ -75,8 +76,11 @@ it('offers a dial code and reports the mode once a number is typed', () => {
 it.each([
   ['+60 12-555 0101', '125550101'],
   ['+60', '+60'],
-  ['+65 8123 4567', '+65 8123 4567'],
-  ['012-555 0101', '012-555 0101'],
+  ['+65 8123 4567', '+6581234567'],
+  ['012-555 0101', '0125550101'],
+  ['\u202a+60 12-555 0101\u202c', '125550101'],
+  ['\u202a012-555 0101\u202c', '0125550101'],
+  ['1990-ann@example.com', '1990-ann@example.com'],
 ])('takes "%s" for "%s" beside the dial code +60', (text, number) => {
   expect(withoutDialCode(text, '+60')).toBe(number);
 });
@@ -92,6 +96,15 @@ it.each([
   expect(input.props.maxLength).toBeUndefined();
   fireEvent.changeText(input, pasted);
   expect(onChangeText).toHaveBeenCalledWith(expected);
+});
+
+it('hides a PIN and asks for digits', () => {
+  render(<PinField label="PIN" pin="12" onChange={jest.fn()} />);
+  // On Android the keyboard that private texts get would show the PIN.
+  expect(screen.getByLabelText('PIN').props).toMatchObject({
+    secureTextEntry: true,
+    keyboardType: 'number-pad',
+  });
 });
 
 it('keeps an identity number from the keyboard’s memory', () => {

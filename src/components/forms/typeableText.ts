@@ -11,7 +11,8 @@ const UNTYPEABLE: Partial<Record<KeyboardTypeOptions, RegExp>> = {
 /** Whether text that reaches such a field may hold more than the field takes. */
 export const isFiltered = (keyboard: KeyboardTypeOptions = 'default') => keyboard in UNTYPEABLE;
 
-export function typeableText(text: string, keyboard: KeyboardTypeOptions = 'default'): string {
+/** A limit of the field itself would cut a pasted "123 456" before its blank is taken out: let such a field have none. */
+export function typeableText(text: string, keyboard: KeyboardTypeOptions = 'default', maxLength?: number) {
   const untypeable = UNTYPEABLE[keyboard];
-  return untypeable ? text.replace(untypeable, '') : text;
+  return untypeable ? text.replace(untypeable, '').slice(0, maxLength) : text;
 }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { askForCameraAgain, CodeCamera } from '../../platform/device/codeCamera';
 import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { BRAND } from '../../theme/brandColors';
@@ -32,6 +33,7 @@ const OUT_OF_VIEW = 2_000;
 export function CodeScanner({ onRead, onClose, caption, isStill = false, params }: CodeScannerProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
+  const { top } = useSafeAreaInsets();
   const [isRefused, setIsRefused] = useState(false);
   const seen = useRef({ text: '', at: 0 });
   const openCamera = () => setIsRefused(false);
@@ -68,7 +70,7 @@ export function CodeScanner({ onRead, onClose, caption, isStill = false, params 
           spokenLabel={t('button.close_text')}
           iconImage={Images.crossIconRed}
           iconStyle={styles.closeIcon}
-          buttonStyle={styles.close}
+          buttonStyle={[styles.close, { top: top + styles.close.top }]}
           onPress={onClose}
         />
       )}

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { ContentShowcaseCard } from '../../components/cards/ContentShowcaseCard';
 import { AppImageBackground } from '../../components/frames/AppImageBackground';
 import { PageHeader } from '../../components/frames/PageHeader';
+import { useBottomInset } from '../../components/frames/useBottomInset';
 import { useFrameWidth } from '../../components/frames/useFrameWidth';
 import { LoaderV2 } from '../../components/layout/LoaderV2';
 import { RetryNotice } from '../../components/layout/RetryNotice';
@@ -38,6 +39,7 @@ function readShowcase(page: ContentPage): Showcase {
 export function ContentShowCaseScreen() {
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createContentStyles);
+  const inset = useBottomInset();
   const fontSize = useFrameWidth() > 365 ? 20 : 16;
   const params = useParams('content-showcase-screen');
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
@@ -76,7 +78,9 @@ export function ContentShowCaseScreen() {
         {hasFailed && <RetryNotice onRetry={reload} />}
         {!showcase && !hasFailed && <LoaderV2 />}
         {showcase && (
-          <ScrollView contentContainerStyle={styles.list}>
+          <ScrollView
+            contentContainerStyle={[styles.list, { paddingBottom: styles.list.paddingBottom + inset }]}
+          >
             {showcase.items.map((item) => (
               <ContentShowcaseCard
                 key={item.id}

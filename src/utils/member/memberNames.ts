@@ -1,6 +1,10 @@
-/** A name as name fields keep it: plain letters and the signs that official documents use. */
+/** A name as name fields keep it: plain letters and the signs that official documents use. iPhones type curly quotes. */
 export const getFilteredName = (name: string) =>
-  name.replace(/\s{2,}/g, ' ').replace(/[^a-zA-Z @#^&*()_+=\-'"/~`]/g, '');
+  name
+    .replace(/[‘’]/g, "'")
+    .replace(/[“”]/g, '"')
+    .replace(/\s{2,}/g, ' ')
+    .replace(/[^a-zA-Z @#^&*()_+=\-'"/~`]/g, '');
 
 /* The member system writes a name as the first names followed by the surname in square brackets. */
 

@@ -14,6 +14,7 @@ it.each([
   [getMaskedNRIC('900101145566'), '9****6'],
   [performTextMasking('A'), 'A'],
   [getFilteredName('Tan   Mei-Ling é 2'), 'Tan Mei-Ling  '],
+  [getFilteredName('Seán “Jack” O’Brien'), 'Sen "Jack" O\'Brien'],
   [getUserFirstName('Mei Ling [Tan]'), 'Mei Ling'],
   [getUserLastName('Mei Ling [Tan]'), 'Tan'],
   [getUserLastName('Mei Ling'), ''],

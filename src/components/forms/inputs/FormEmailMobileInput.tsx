@@ -26,11 +26,20 @@ export function entryModeOf(value = '', inputMode: EntryMode | 'both' = 'both'):
   return value.length >= 5 && NUMBER.test(value) ? 'mobile' : 'email';
 }
 
-/** A number that is pasted, or filled in by the phone, brings the dial code that the field shows beside it. */
+/** iPhones wrap a number that is copied from the contacts in these, to keep its direction. */
+const INVISIBLE = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069\ufeff]/g;
+const WRITTEN_NUMBER = /^\s*[+(]?\d[\d\s()-]{5,}\d\s*$/;
+
+/**
+ * A number that is pasted, or filled in by the phone, as digits. It brings the dial code that the field shows beside
+ * it. Other text stays as it is.
+ */
 export function withoutDialCode(text: string, countryCode: string) {
-  const number = text.replace(/[\s-]/g, '');
+  const visible = text.replace(INVISIBLE, '');
+  if (!WRITTEN_NUMBER.test(visible)) return visible;
+  const number = visible.replace(/[^\d+]/g, '');
   const national = number.slice(countryCode.length);
-  return number.startsWith(countryCode) && /^\d{5,}$/.test(national) ? national : text;
+  return number.startsWith(countryCode) && national.length >= 5 ? national : number;
 }
 
 /** One field for an e-mail address or a mobile number. */

@@ -1,9 +1,11 @@
-import type { TextInputProps } from 'react-native';
+import type { Ref } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
 import { componentObjID } from '../../../utils/automationId';
 import { isFiltered, typeableText } from '../typeableText';
 import { MAX_FONT_SCALE } from './formStyles';
 
 export interface SharedFieldProps extends Omit<TextInputProps, 'secureTextEntry' | 'style'> {
+  ref?: Ref<TextInput>;
   placeholder?: string;
   value?: string;
   rounded?: boolean;
@@ -30,7 +32,6 @@ export function typeableOnly(props: TextInputProps, maxLength?: number): TextInp
   if (!onChangeText || !isFiltered(keyboardType)) return { ...props, maxLength };
   return {
     ...props,
-    // A limit of the field itself would cut a pasted "123 456" before its blank is taken out.
-    onChangeText: (text) => onChangeText(typeableText(text, keyboardType).slice(0, maxLength)),
+    onChangeText: (text) => onChangeText(typeableText(text, keyboardType, maxLength)),
   };
 }

@@ -4,6 +4,7 @@ import { Image, Keyboard, ScrollView, StyleSheet, Text, TouchableOpacity, View }
 import { Button } from '../../../components/buttons/Button';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { PageComponent } from '../../../components/frames/PageComponent';
+import { useBottomInset } from '../../../components/frames/useBottomInset';
 import { ViewWithLoader } from '../../../components/layout/ViewWithLoader';
 import { useParams } from '../../../navigation/useParams';
 import { useAppSelector } from '../../../store/hooks';
@@ -22,6 +23,7 @@ export function ContactAuthActivationScreen() {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
+  const inset = useBottomInset();
   const showAlert = useAlert();
   const { action } = useParams('contact-auth-activation-screen');
   const { email = '', mobile = '' } = useAppSelector(({ user }) => user.drs_Details) ?? {};
@@ -76,7 +78,7 @@ export function ContactAuthActivationScreen() {
             })}
           </View>
         </ScrollView>
-        <View style={styles.bottom}>
+        <View style={[styles.bottom, { paddingBottom: styles.bottom.padding + inset }]}>
           <Button.ActionButton
             buttonText={t('settingsCard.confirm_text').toUpperCase()}
             disabled={!method}

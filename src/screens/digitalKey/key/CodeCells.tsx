@@ -66,6 +66,7 @@ export function CodeCells({ length, value, onChange, isWrong, onShaken, label }:
         inputMode="numeric"
         maxLength={length}
         caretHidden
+        selectionColor="transparent"
         value={value}
         onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
         style={[styles.input, noOutline]}
@@ -89,6 +90,6 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     next: { borderColor: color.secondary, borderWidth: 2 },
     wrong: { borderColor: color.primary },
     digit: fonts.xlargeBold,
-    // Over the cells, which show what is typed.
-    input: { ...StyleSheet.absoluteFill, opacity: 0 },
+    // Over the cells, which show what is typed. iPhones would give no touches to a field with no opacity.
+    input: { ...StyleSheet.absoluteFill, color: 'transparent', backgroundColor: 'transparent' },
   });

@@ -11,8 +11,8 @@ import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import type { DetailField, TextDetail } from '../../../personalDetails/details';
 import { LabelledField } from '../../../personalDetails/LabelledField';
-import { SELECTS_ALL, textFieldOf } from '../../../personalDetails/textField';
 import { type DetailsForm, useDetailsForm } from '../../../personalDetails/useDetailsForm';
+import { useTextField } from '../../../personalDetails/useTextField';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -95,7 +95,7 @@ export function UpdateProfileScreen() {
   );
 }
 
-const NUMBER = { inputType: AppConfig.inputType.nricPassport, ...SELECTS_ALL };
+const NUMBER = { inputType: AppConfig.inputType.nricPassport };
 
 interface FieldProps<Name extends DetailField> {
   form: DetailsForm;
@@ -108,7 +108,7 @@ function TextField({ form, field, label, style }: FieldProps<TextDetail>) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const isNumber = field === 'nricPassport';
-  const { onFocus, onBlur, ...text } = textFieldOf(form, field);
+  const { onFocus, onBlur, ...text } = useTextField(form, field);
   return (
     <LabelledField edge={EDGE} label={label} problem={form.problemOf(field)} style={style}>
       <FormInput.FormTextInput

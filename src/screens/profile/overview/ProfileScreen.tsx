@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { AppImageBackground } from '../../../components/frames/AppImageBackground';
+import { KeyboardRoom } from '../../../components/frames/KeyboardRoom';
 import { LightStatusBar } from '../../../components/frames/LightStatusBar';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
@@ -28,26 +29,28 @@ export function ProfileScreen() {
 
   return (
     <AppImageBackground>
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
-        <LightStatusBar />
-        <ProfileHeader member={member} />
-        {member.hasCard && <AccountCard />}
-        <ProfileCard />
-        <SettingsCard />
-        <ContactCard />
-        {hasNoWallet && <WalletActivationTile />}
-        <Button.ActionButton
-          outline
-          buttonText={t('button.logout_text')}
-          onPress={() => void logout(dispatch)}
-          buttonStyle={styles.logout}
-        />
-      </ScrollView>
+      <KeyboardRoom style={styles.page}>
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <LightStatusBar />
+          <ProfileHeader member={member} />
+          {member.hasCard && <AccountCard />}
+          <ProfileCard />
+          <SettingsCard />
+          <ContactCard />
+          {hasNoWallet && <WalletActivationTile />}
+          <Button.ActionButton
+            outline
+            buttonText={t('button.logout_text')}
+            onPress={() => void logout(dispatch)}
+            buttonStyle={styles.logout}
+          />
+        </ScrollView>
+      </KeyboardRoom>
     </AppImageBackground>
   );
 }
@@ -72,7 +75,7 @@ function WalletActivationTile() {
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    scroll: { width: '100%' },
+    page: { flex: 1, width: '100%' },
     content: { alignItems: 'center', paddingBottom: 20 },
     logout: { width: '32%', minWidth: 120, borderRadius: 20, marginBottom: 100 },
     tile: {
