@@ -25,13 +25,12 @@ const page = (words?: string) => (
 );
 const alertInDialog = () => within(screen.getByTestId('dialog')).queryByText('Wrong code');
 
+// One clock for all: the dialogs of one test have left the screen in the next.
+beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => {
-  jest.useFakeTimers();
   render(page());
-  // The clock of the test before was ahead.
-  pass(5_000);
+  pass(600);
 });
-afterEach(() => jest.useRealTimers());
 
 it('holds a dialog back on iOS until the one before has left the screen', () => {
   screen.rerender(page('First'));
@@ -62,6 +61,7 @@ it('holds a dialog back on iOS while an alert is open', () => {
   pass(600);
   expect(screen.queryByText('Prompt')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  pass(200 + 600);
+  pass(200);
+  pass(600);
   expect(screen.getByText('Prompt')).toBeOnTheScreen();
 });
