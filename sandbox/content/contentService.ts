@@ -25,13 +25,13 @@ const productRecord = ({ type, days, bookingID = '', promocode = '', ppid = '' }
   availableDates: days ? days.map(compactDay).join('-') : '',
 });
 
-const articlePage = (article: Article, folder: Folder) => ({
+const articlePage = (article: Article, folder: Folder, origin: string) => ({
   components: {
     'sl-app-details': [
       {
         title: words(folder)(article.title),
         heroImage: picture(article.picture),
-        html: words(folder)(article.body),
+        html: words(folder)(article.body).replaceAll('src="/', `src="${origin}/`),
         link: article.readMore ? sitePage(folder, article.readMore) : '',
         ...(article.product
           ? { callToAction: 1, callToProductModel: productRecord(article.product) }
@@ -95,12 +95,12 @@ const homePage = (folder: Folder) => ({
   },
 });
 
-const documents = new Map<string, () => object>();
+const documents = new Map<string, (origin: string) => object>();
 for (const folder of FOLDERS) {
   documents.set(address(folder, 'home-screen'), () => homePage(folder));
   for (const page of allPages())
-    documents.set(address(folder, page.path), () =>
-      isShowcase(page) ? showcasePage(page, folder) : articlePage(page, folder),
+    documents.set(address(folder, page.path), (origin) =>
+      isShowcase(page) ? showcasePage(page, folder) : articlePage(page, folder, origin),
     );
 }
 
@@ -108,7 +108,7 @@ const router = Router();
 router.get('/{*path}', (request, response) => {
   const document = documents.get(request.baseUrl + request.path);
   if (!document) return void response.status(404).json({ error: 'No such page' });
-  response.set('Cache-Control', 'no-cache').json(document());
+  response.set('Cache-Control', 'no-cache').json(document(`${request.protocol}://${request.get('host')}`));
 });
 
 /** The resort's content pages, in English and Chinese. */

@@ -12,6 +12,7 @@ const grand: Article = {
       [
         'Some hotels have a view. This one has weather: mornings when the valley fills with cloud, and you have breakfast above it.',
         'The rooms are large and quiet, the beds are made for sleeping in, and the lounge on the top floor pours tea until midnight.',
+        '<img src="/pictures/room-1.webp" alt="A room with a view">',
       ],
       [
         '<b>Rooms</b> from 38 m², all with a view of the hills',
@@ -23,6 +24,7 @@ const grand: Article = {
       [
         '别的酒店看风景，这里看云海。清晨，云雾漫过山谷，您在云上享用早餐。',
         '客房宽敞宁静，床铺令人好眠；顶楼酒廊的茶香，一直飘到午夜。',
+        '<img src="/pictures/room-1.webp" alt="可赏景的客房">',
       ],
       [
         '<b>客房</b>：38平方米起，间间可赏山景',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { openExternalApp } from '../../platform/links/openExternalApp';
 
 interface HtmlImageProps {
@@ -11,6 +11,7 @@ interface HtmlImageProps {
 /** A picture of a server's page: as large as it is, but never wider than the text. */
 export function HtmlImage({ src, alt, href }: HtmlImageProps) {
   const [size, setSize] = useState<{ width: number; height: number }>();
+  const [room, setRoom] = useState(0);
 
   useEffect(() => {
     let isStillWanted = true;
@@ -25,22 +26,28 @@ export function HtmlImage({ src, alt, href }: HtmlImageProps) {
     };
   }, [src]);
 
-  if (!size?.width || !size.height) return null;
-  const image = (
+  // With `maxWidth` and `aspectRatio` phones would keep the height of the full width.
+  const scale = size?.width ? Math.min(1, room / size.width) : 0;
+  const image = size && scale > 0 && (
     <Image
       source={{ uri: src }}
       alt={alt}
-      style={[styles.image, { width: size.width, aspectRatio: size.width / size.height }]}
+      style={{ width: scale * size.width, height: scale * size.height }}
     />
   );
-  if (!href) return image;
   return (
-    <Pressable role="link" aria-label={alt} onPress={() => openExternalApp('Link', href)}>
-      {image}
-    </Pressable>
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={styles.line}>
+      {image && href ? (
+        <Pressable role="link" aria-label={alt} onPress={() => openExternalApp('Link', href)}>
+          {image}
+        </Pressable>
+      ) : (
+        image
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  image: { maxWidth: '100%', alignSelf: 'center' },
+  line: { alignSelf: 'stretch', alignItems: 'center' },
 });
