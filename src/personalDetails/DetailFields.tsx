@@ -120,7 +120,7 @@ function Pencil({ isSaving, onPress }: { isSaving: boolean; onPress: () => void 
   // The field beside it says all that there is to hear.
   return (
     <Pressable aria-hidden focusable={false} onPress={onPress}>
-      <Image alt="" source={Images.editIcon} resizeMode="contain" style={styles.icon} />
+      <Image source={Images.editIcon} resizeMode="contain" style={styles.icon} />
     </Pressable>
   );
 }

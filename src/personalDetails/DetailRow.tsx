@@ -32,7 +32,7 @@ export function DetailRow({ name, label, text, onPress }: DetailRowProps) {
       <Text numberOfLines={1} style={[styles.text, !text && styles.placeholder]}>
         {text || label}
       </Text>
-      <Image alt="" source={Images.editIcon} resizeMode="contain" style={styles.icon} />
+      <Image source={Images.editIcon} resizeMode="contain" style={styles.icon} />
     </TouchableOpacity>
   );
 }

@@ -46,7 +46,6 @@ export function ShowsCard(props: ShowsCardProps) {
       <View {...idOf('View01')} style={styles.top}>
         <Image
           {...idOf('Image01')}
-          alt=""
           source={imageSource(props.image)}
           resizeMode="contain"
           style={styles.picture}
@@ -69,7 +68,6 @@ export function ShowsCard(props: ShowsCardProps) {
       <View {...idOf('View03')} style={styles.place}>
         <Image
           {...idOf('Image02')}
-          alt=""
           source={Images.locationIconGreySmall}
           resizeMode="contain"
           style={styles.icon}

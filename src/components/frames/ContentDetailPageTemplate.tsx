@@ -69,7 +69,6 @@ function HeroImage({ address }: { address: string }) {
   return (
     <View style={styles.hero}>
       <Image
-        alt=""
         source={{ uri: address }}
         resizeMode="cover"
         onLoadStart={() => setIsLoading(true)}

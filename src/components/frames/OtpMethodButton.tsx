@@ -50,7 +50,7 @@ export function OtpMethodButton({
   const styles = useThemeAwareObject(createStyles);
   const icon = (source: ImageSourcePropType | undefined) => (
     <View style={[styles.iconBox, iconStyle]}>
-      <Image alt="" source={source} resizeMode="contain" style={styles.icon} />
+      <Image source={source} resizeMode="contain" style={styles.icon} />
     </View>
   );
   return (

@@ -35,7 +35,6 @@ export function PageBackground({
   return (
     <View style={[styles.page, { width, height }, style]}>
       <Image
-        alt=""
         {...imageProps}
         source={source}
         resizeMode="cover"

@@ -31,7 +31,8 @@ export function HtmlImage({ src, alt, href }: HtmlImageProps) {
   const image = size && scale > 0 && (
     <Image
       source={{ uri: src }}
-      alt={alt}
+      // An empty one would be read as a picture without a name.
+      alt={alt || undefined}
       style={{ width: scale * size.width, height: scale * size.height }}
     />
   );

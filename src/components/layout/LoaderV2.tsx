@@ -14,7 +14,7 @@ export function LoaderV2() {
       aria-label={t('myTrips.loading')}
       style={[styles.box, { height: 0.75 * height }]}
     >
-      <Image alt="" source={Images.animated.loaderRed} resizeMode="contain" style={styles.image} />
+      <Image source={Images.animated.loaderRed} resizeMode="contain" style={styles.image} />
     </View>
   );
 }

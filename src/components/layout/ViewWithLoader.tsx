@@ -23,7 +23,7 @@ export function ViewWithLoader({ isLoading = false, style, children }: ViewWithL
       aria-label={t('myTrips.loading')}
       style={[styles.box, { height: 0.75 * height }, style]}
     >
-      <Image alt="" source={Images.animated.loaderRed} resizeMode="contain" style={styles.image} />
+      <Image source={Images.animated.loaderRed} resizeMode="contain" style={styles.image} />
     </View>
   );
 }

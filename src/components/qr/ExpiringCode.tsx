@@ -29,7 +29,7 @@ export function ExpiringCode({ value, label, timeLeft, isExpired, onRenew }: Exp
             style={styles.renewal}
           >
             <View style={styles.cover} />
-            <Image alt="" source={Images.refreshSolidBg} style={styles.largeRefresh} />
+            <Image source={Images.refreshSolidBg} style={styles.largeRefresh} />
           </TouchableOpacity>
         )}
       </View>
@@ -47,7 +47,7 @@ function StatusLine({ timeLeft, isExpired }: { timeLeft: string; isExpired: bool
           <Text allowFontScaling={false} style={styles.status}>
             {t('qr.expired_part1')}
           </Text>
-          <Image alt="" source={Images.refreshSolidBg} style={styles.smallRefresh} />
+          <Image source={Images.refreshSolidBg} style={styles.smallRefresh} />
           <Text allowFontScaling={false} style={styles.status}>
             {t('qr.expired_part2')}
           </Text>

@@ -18,7 +18,7 @@ export function ExplainedTitle({ title, titleStyle, children }: ExplainedTitlePr
       renderButton={(open) => (
         <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.line}>
           <Text style={[titleStyle, styles.title]}>{title}</Text>
-          <Image alt="" source={Images.iconTooltip} resizeMode="contain" style={styles.icon} />
+          <Image source={Images.iconTooltip} resizeMode="contain" style={styles.icon} />
         </TouchableOpacity>
       )}
     >

@@ -17,7 +17,7 @@ export function HelpLine({ text, help }: HelpLineProps) {
       renderButton={(open) => (
         <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.line}>
           <Text style={styles.text}>{text}</Text>
-          <Image alt="" source={Images.digitalKey.help} resizeMode="contain" style={styles.icon} />
+          <Image source={Images.digitalKey.help} resizeMode="contain" style={styles.icon} />
         </TouchableOpacity>
       )}
     >

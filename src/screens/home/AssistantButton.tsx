@@ -29,7 +29,6 @@ export function AssistantButton({ onPress }: { onPress: () => void }) {
       style={[styles.button, isLow ? styles.edge : styles.disc]}
     >
       <Image
-        alt=""
         source={Images.tavi_thumbnail}
         resizeMode="cover"
         style={[styles.picture, isLow && styles.leaning]}

@@ -30,9 +30,9 @@ export function HomeHero({ picture, isWalletActivated }: HomeHeroProps) {
 
   return (
     <View style={[styles.hero, room]}>
-      <Image alt="" source={Images.bgTop} resizeMode="cover" style={styles.heroImage} />
+      <Image source={Images.bgTop} resizeMode="cover" style={styles.heroImage} />
       {!!picture && (
-        <Image alt="" source={{ uri: contentBase + picture }} resizeMode="cover" style={styles.heroImage} />
+        <Image source={{ uri: contentBase + picture }} resizeMode="cover" style={styles.heroImage} />
       )}
       {hasCard ? (
         <CardSlider
@@ -59,7 +59,7 @@ function GuestCard() {
       aria-label={t('guest_text')}
       onPress={() => openInItsTab(PROFILE_STACK_NAV.profileScreen)}
     >
-      <Image alt="" source={source} resizeMode="cover" style={styles.guestCard} />
+      <Image source={source} resizeMode="cover" style={styles.guestCard} />
     </Pressable>
   );
 }

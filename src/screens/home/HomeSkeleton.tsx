@@ -30,7 +30,7 @@ export function HomeSkeleton({ hasWallet = false }: HomeSkeletonProps) {
   return (
     <ScrollView aria-busy scrollEnabled={false} showsVerticalScrollIndicator={false} style={page.page}>
       <View style={[page.hero, room]}>
-        <Image alt="" source={Images.bgTop} resizeMode="cover" style={page.heroImage} />
+        <Image source={Images.bgTop} resizeMode="cover" style={page.heroImage} />
         <Shimmer duration={SWEEP_MS} style={styles.card} />
       </View>
       {hasWallet && (

@@ -82,12 +82,7 @@ function NoMessages() {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.empty}>
-      <Image
-        alt=""
-        source={Images.notifications.noNotification}
-        resizeMode="contain"
-        style={styles.emptyPicture}
-      />
+      <Image source={Images.notifications.noNotification} resizeMode="contain" style={styles.emptyPicture} />
       <Text style={styles.emptyTitle}>{t('inbox.noNotificationTitle')}</Text>
       <Text style={styles.emptyText}>{t('inbox.noNotificationMessage')}</Text>
     </View>

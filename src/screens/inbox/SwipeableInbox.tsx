@@ -83,7 +83,6 @@ function MessageContent({ item, isPictureAbove }: { item: InboxMessage; isPictur
 
   const picture = !!imageUrl && (
     <Image
-      alt=""
       source={{ uri: imageUrl }}
       resizeMode="cover"
       style={isPictureAbove ? styles.smallPicture : styles.largePicture}
@@ -98,9 +97,7 @@ function MessageContent({ item, isPictureAbove }: { item: InboxMessage; isPictur
   const text = (
     <View style={styles.bodyLine}>
       <Text style={styles.body}>{body}</Text>
-      {isValidWebURL(link) && (
-        <Image alt="" source={Images.rightRed} resizeMode="contain" style={styles.chevron} />
-      )}
+      {isValidWebURL(link) && <Image source={Images.rightRed} resizeMode="contain" style={styles.chevron} />}
     </View>
   );
 

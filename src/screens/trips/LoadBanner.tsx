@@ -13,7 +13,7 @@ export function LoadBanner() {
   return (
     <View role="status" style={styles.banner}>
       <Text style={styles.text}>Booking information is being loaded.</Text>
-      <Image alt="" source={Images.animated.loaderRed} resizeMode="contain" style={styles.loader} />
+      <Image source={Images.animated.loaderRed} resizeMode="contain" style={styles.loader} />
     </View>
   );
 }

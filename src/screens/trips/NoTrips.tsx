@@ -10,7 +10,7 @@ export function NoTrips() {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.box}>
-      <Image alt="" source={Images.myTripPlaceholder} style={styles.picture} />
+      <Image source={Images.myTripPlaceholder} style={styles.picture} />
       <Text style={styles.message}>{t('myTrips.no_trip_message')}</Text>
       <Text style={styles.invitation}>{t('myTrips.startPlanning')}</Text>
     </View>

@@ -67,7 +67,6 @@ export function ContactAuthActivationScreen() {
                   style={[styles.row, method === contact && styles.chosen]}
                 >
                   <Image
-                    alt=""
                     source={Images.contactMethod[contact].red}
                     resizeMode="contain"
                     style={styles.icon}

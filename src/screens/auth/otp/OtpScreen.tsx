@@ -23,7 +23,7 @@ export function OtpScreen() {
 
   return (
     <PicturePage header={<PageComponent.PageHeader headerText={t(`otp.verify_${channel}_header`)} />}>
-      <Image alt="" source={Images.contactMethod[channel].gold} resizeMode="contain" style={styles.icon} />
+      <Image source={Images.contactMethod[channel].gold} resizeMode="contain" style={styles.icon} />
       <GlassCard style={styles.card}>
         <Text style={styles.text}>{params.message || t(`otp.sentTo.${channel}`)}</Text>
         <FormInput.FormTextInput

@@ -61,7 +61,7 @@ function Support() {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.support}>
-      <Image alt="" source={Images.tavi_thumbnail} resizeMode="cover" style={styles.assistant} />
+      <Image source={Images.tavi_thumbnail} resizeMode="cover" style={styles.assistant} />
       <Text style={styles.caption}>{t('forgotPassword.additionalSupport')}</Text>
       <Button.ActionButton outline buttonText={t('forgotPassword.cta')} onPress={() => setIsOpen(true)} />
       {isOpen && <ModalWebViewV2 url={AppConfig.api.taviURL} onClose={() => setIsOpen(false)} />}

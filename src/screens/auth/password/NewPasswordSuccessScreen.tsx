@@ -17,7 +17,7 @@ export function NewPasswordSuccessScreen() {
     <PicturePage
       header={<PageComponent.PageHeader backIcon={false} headerText={t('profile.password_changed')} />}
     >
-      <Image alt="" source={Images.pwUpdateSuccess} resizeMode="contain" style={styles.picture} />
+      <Image source={Images.pwUpdateSuccess} resizeMode="contain" style={styles.picture} />
       <GlassCard style={styles.card}>
         <Text style={styles.caption}>{t('auth.password_update_login')}</Text>
         <Button.ActionButton

@@ -40,7 +40,7 @@ export function PasswordUpdatedSuccessScreen() {
         {t('profile.password_changed')}
       </Text>
       {isUpdate && <Text style={styles.text}>{t('updatePassword.password_update_login')}</Text>}
-      <Image alt="" source={Images.passwordSuccess} resizeMode="contain" style={styles.picture} />
+      <Image source={Images.passwordSuccess} resizeMode="contain" style={styles.picture} />
       <Button.ActionButton
         buttonText={t(isUpdate ? 'updatePassword.back_to_profile' : 'button.login_now').toUpperCase()}
         onPress={leave}

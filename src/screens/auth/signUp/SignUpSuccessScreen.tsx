@@ -22,7 +22,7 @@ export function SignUpSuccessScreen() {
   return (
     <PicturePage source={Images.loginBg} header={<View style={{ paddingTop: top }} />}>
       <GlassCard look="clear" style={styles.card}>
-        <Image alt="" source={Images.signupSuccess} resizeMode="contain" style={styles.picture} />
+        <Image source={Images.signupSuccess} resizeMode="contain" style={styles.picture} />
         <Text role="heading" style={styles.title}>
           {t(isCard ? 'signup.accountCreated.krx' : 'signup.accountCreated.org')}
         </Text>

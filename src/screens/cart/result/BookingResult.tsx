@@ -78,7 +78,6 @@ export function BookingResult({ name, header, refNo, title, texts }: BookingResu
         ))}
         <Image
           {...automationId('HotelBookingConfirmationView.Image01')}
-          alt=""
           source={Images.myTipGrey}
           resizeMode="contain"
           style={styles.picture}

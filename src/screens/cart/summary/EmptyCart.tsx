@@ -19,7 +19,6 @@ export function EmptyCart() {
     <View style={styles.box}>
       <Text style={fontBook.h2Grey}>{t('cart_empty_desc')}</Text>
       <Image
-        alt=""
         source={Images.cartIconGrey}
         resizeMode="contain"
         style={[styles.picture, { width: 0.2 * width, height: 0.2 * height }]}

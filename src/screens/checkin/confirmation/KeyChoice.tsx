@@ -52,7 +52,7 @@ function Way({ image, text, onPress }: WayProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.way}>
-      <Image alt="" source={image} resizeMode="contain" style={styles.image} />
+      <Image source={image} resizeMode="contain" style={styles.image} />
       <Text style={styles.name}>{text}</Text>
     </TouchableOpacity>
   );

@@ -28,7 +28,7 @@ export function SpecialRequestLine() {
         style={[styles.line, isRoomFixed && styles.fixed]}
       >
         <Text style={styles.title}>{t('special_request')}</Text>
-        <Image alt="" source={Images.specialRqIcon} resizeMode="contain" style={styles.icon} />
+        <Image source={Images.specialRqIcon} resizeMode="contain" style={styles.icon} />
       </TouchableOpacity>
       {chosen.map((option) => (
         <Text key={option.RoomFeatureCode} style={styles.option}>

@@ -21,7 +21,7 @@ export function MainGuestActivation({ hotel, room, onScan }: MainGuestActivation
     <>
       <View {...idOf('View01')} style={styles.card}>
         <View style={styles.place}>
-          <Image alt="" source={hotel.kioskImage} resizeMode="contain" style={styles.kiosk} />
+          <Image source={hotel.kioskImage} resizeMode="contain" style={styles.kiosk} />
           <Text style={styles.description}>{t(hotel.topDescription)}</Text>
         </View>
         <View style={styles.help}>
@@ -53,7 +53,7 @@ export function SharerNotice({ hotel, onRefresh }: { hotel: HotelCheckInContent;
   return (
     <>
       <View {...idOf('View02')} style={styles.card}>
-        <Image alt="" source={hotel.sharerImageBg} resizeMode="contain" style={styles.sharer} />
+        <Image source={hotel.sharerImageBg} resizeMode="contain" style={styles.sharer} />
         <Text style={styles.text}>{t(hotel.sharerContent)}</Text>
       </View>
       <View style={styles.button}>

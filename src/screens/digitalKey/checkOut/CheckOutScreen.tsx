@@ -23,7 +23,7 @@ export function CheckOutScreen() {
       }
     >
       <View style={styles.card}>
-        <Image alt="" source={Images.digitalKey.thankyou} resizeMode="contain" style={styles.picture} />
+        <Image source={Images.digitalKey.thankyou} resizeMode="contain" style={styles.picture} />
         <Text style={styles.text}>{t('complete_check_out_dexc')}</Text>
       </View>
       <View style={styles.button}>

@@ -40,7 +40,7 @@ export function CheckOutDialog({ code, onClose, onCheckOut }: CheckOutDialogProp
         isWrong={code.isWrong}
         onShaken={() => code.setTyped('')}
       />
-      <Image alt="" source={Images.digitalKey.random} resizeMode="contain" style={styles.picture} />
+      <Image source={Images.digitalKey.random} resizeMode="contain" style={styles.picture} />
       <Text style={styles.text}>{t('digitalKey.checkout_desc')}</Text>
     </KeyDialog>
   );

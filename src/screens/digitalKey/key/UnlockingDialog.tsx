@@ -27,7 +27,7 @@ export function UnlockingDialog({
   if (isHelpAsked)
     return (
       <KeyDialog onClose={close}>
-        <Image alt="" source={Images.assistance} resizeMode="contain" style={styles.picture} />
+        <Image source={Images.assistance} resizeMode="contain" style={styles.picture} />
         <Text style={styles.text}>{t('need_help_desc')}</Text>
       </KeyDialog>
     );
@@ -38,13 +38,12 @@ export function UnlockingDialog({
       buttons={!isDone && <ActionButtonV2 buttonText={t('need_help')} onPress={askForHelp} />}
     >
       <Image
-        alt=""
         source={isDone ? Images.doorUnlock : Images.animated.doorLock}
         resizeMode="contain"
         style={styles.picture}
       />
       <View style={styles.state}>
-        <Image alt="" source={Images.digitalKey.unlock} resizeMode="contain" style={styles.icon} />
+        <Image source={Images.digitalKey.unlock} resizeMode="contain" style={styles.icon} />
         {/* Nobody should wait before an open door. */}
         <Text role={isDone ? 'status' : undefined} style={styles.title}>
           {isDone ? message : t('unlocking_door')}

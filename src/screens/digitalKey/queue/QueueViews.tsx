@@ -45,7 +45,7 @@ export function RequestAccepted({ hotelName }: { hotelName: string }) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View {...idOf('View02')} style={styles.card}>
-      <Image alt="" source={Images.checkInAccepted} resizeMode="contain" style={styles.picture} />
+      <Image source={Images.checkInAccepted} resizeMode="contain" style={styles.picture} />
       <Text role="heading" style={styles.title}>
         {t('checkin_request_info1')}
       </Text>

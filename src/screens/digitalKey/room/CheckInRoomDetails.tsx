@@ -27,7 +27,6 @@ export function CheckInRoomDetails({ checkinRoomData, bluetoothStatus }: CheckIn
           style={[styles.art, hotel.isSquare && styles.square]}
         />
         <Image
-          alt=""
           source={bluetoothStatus ? hotel.bluetoothActive : hotel.bluetoothInactive}
           resizeMode="contain"
           style={styles.bluetooth}

@@ -69,7 +69,7 @@ function Way({ image, caption, isEnabled, onPress }: WayProps) {
       style={[styles.way, !isEnabled && styles.off]}
     >
       <View style={styles.circle}>
-        <Image alt="" source={image} resizeMode="contain" style={styles.image} />
+        <Image source={image} resizeMode="contain" style={styles.image} />
       </View>
       <Text numberOfLines={3} style={styles.caption}>
         {caption}

@@ -40,7 +40,7 @@ export function FloatTopupTutorialPrompt({
         title={`${t('ecash.prompt.step')}${index + 1}`}
         subtitle={t(caption)}
       >
-        <Image alt="" source={inLanguage(en, mandarin)} resizeMode="contain" style={styles.picture} />
+        <Image source={inLanguage(en, mandarin)} resizeMode="contain" style={styles.picture} />
       </FloatTopupTutorialStepScreen>
     );
   });

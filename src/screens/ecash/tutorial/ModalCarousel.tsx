@@ -133,7 +133,7 @@ function Arrow({ label, isBack = false, isHidden, onPress }: ArrowProps) {
       onPress={onPress}
       style={[styles.arrow, isBack && styles.mirrored, isHidden && styles.hidden]}
     >
-      <Image alt="" source={Images.rightArrowWhite} resizeMode="contain" style={styles.arrowImage} />
+      <Image source={Images.rightArrowWhite} resizeMode="contain" style={styles.arrowImage} />
     </TouchableOpacity>
   );
 }

@@ -29,7 +29,7 @@ export function EWalletPayScreen() {
 
   return (
     <PaymentCodePage title={t('navbar.zin_qr')} paymentCode={paymentCode}>
-      <Image alt="" source={Images.zin_shortcut} resizeMode="contain" style={LOGO} />
+      <Image source={Images.zin_shortcut} resizeMode="contain" style={LOGO} />
     </PaymentCodePage>
   );
 }

@@ -41,7 +41,7 @@ export function PaymentCodePage({ title, paymentCode, children }: PaymentCodePag
               onRenew={renew}
             />
             <View style={styles.member}>
-              <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
+              <Image source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
               <View style={styles.memberTexts}>
                 <Text allowFontScaling={false} style={styles.memberId}>
                   {memberId}

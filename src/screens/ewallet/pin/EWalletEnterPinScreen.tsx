@@ -57,7 +57,7 @@ function PinPage({ isBusy, onConfirm }: { isBusy: boolean; onConfirm: (pin: stri
           <Text role="heading" style={styles.title}>
             {t('enter_six_digit')}
           </Text>
-          <Image alt="" source={Images.keyIcon} resizeMode="contain" style={styles.key} />
+          <Image source={Images.keyIcon} resizeMode="contain" style={styles.key} />
           <PinField
             label={t('enter_six_digit')}
             maxLength={PAYMENT_PIN.most}

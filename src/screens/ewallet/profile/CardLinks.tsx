@@ -57,7 +57,7 @@ function CardLink({ icon, text, onPress }: CardLinkProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.link}>
-      <Image alt="" source={icon} resizeMode="contain" style={styles.icon} />
+      <Image source={icon} resizeMode="contain" style={styles.icon} />
       <Text style={styles.text}>{text}</Text>
     </TouchableOpacity>
   );

@@ -34,7 +34,6 @@ export function SecurePinScreen() {
             {t('settingsCard.enter_pin')}
           </Text>
           <Image
-            alt=""
             source={Images.keyIcon}
             resizeMode="contain"
             tintColor={styles.title.color}

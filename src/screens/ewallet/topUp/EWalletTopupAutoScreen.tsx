@@ -38,7 +38,7 @@ export function EWalletTopupAutoScreen() {
       <Text style={styles.label}>{t('ewallet.auto_topup_source')}</Text>
       <View style={styles.row}>
         <Text style={styles.text}>{t('ewallet.auto_topup_cards')}</Text>
-        <Image alt="" source={Images.rightRed} resizeMode="contain" style={styles.arrow} />
+        <Image source={Images.rightRed} resizeMode="contain" style={styles.arrow} />
       </View>
       <Divider />
     </WalletPage>

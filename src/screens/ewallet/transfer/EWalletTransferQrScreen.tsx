@@ -66,7 +66,7 @@ export function EWalletTransferQrScreen() {
           <View style={styles.content}>
             <LargeCode value={keys.userkey} label={LABEL} />
             <View style={styles.code}>
-              <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
+              <Image source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.brand} />
               <Text style={styles.codeText}>{keys.userkey}</Text>
             </View>
           </View>

@@ -28,7 +28,7 @@ export function MemberCard({ card, holder, position, coveredWidth, onPress }: Me
   const aside = position.interpolate({ inputRange: [-1, 0, 1], outputRange: [0, 0, coveredWidth] });
   return (
     <Pressable role="button" disabled={card.isLoading} onPress={onPress} style={styles.card}>
-      <Image alt="" source={card.art} resizeMode="cover" style={styles.art} />
+      <Image source={card.art} resizeMode="cover" style={styles.art} />
       <LinearGradient colors={styles.shade.colors} style={styles.shade} />
       <Animated.View style={{ transform: [{ translateX: aside }] }}>
         <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.value, isNarrow && styles.small]}>

@@ -56,12 +56,7 @@ export function ContentSection({ section, isLocked }: ContentSectionProps) {
             onPress={() => openItem(item, index)}
             style={styles.card}
           >
-            <Image
-              alt=""
-              source={{ uri: contentBase + item.image }}
-              resizeMode="cover"
-              style={styles.picture}
-            />
+            <Image source={{ uri: contentBase + item.image }} resizeMode="cover" style={styles.picture} />
             <Text numberOfLines={2} style={styles.caption}>
               {item.caption}
             </Text>

@@ -46,7 +46,7 @@ export function FeatureCard(props: FeatureCardProps) {
       style={styles.tile}
     >
       <View style={disabled && styles.closed}>
-        <Image alt="" source={source} resizeMode="contain" style={styles.icon} />
+        <Image source={source} resizeMode="contain" style={styles.icon} />
         {!!count && <RollingCount count={count} />}
         {hasNewNotification && <View style={styles.badge} />}
       </View>

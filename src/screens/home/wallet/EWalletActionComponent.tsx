@@ -99,7 +99,7 @@ export function EWalletActionComponent({
               onPress={() => open(type)}
               style={[styles.action, !isOpen && styles.closed]}
             >
-              <Image alt="" source={isOpen ? icon.enabled : icon.disabled} style={styles.icon} />
+              <Image source={isOpen ? icon.enabled : icon.disabled} style={styles.icon} />
               <Text
                 allowFontScaling={false}
                 numberOfLines={1}

@@ -34,7 +34,7 @@ export function RoomListingCard({ room, preHeader, onPress }: RoomListingCardPro
     >
       <View {...idOf('cardTopContainer')} style={styles.top}>
         <View {...idOf('imageContainer')} style={styles.picture}>
-          <Image {...idOf('cardImage')} alt="" source={{ uri: room.roomImage }} style={styles.image} />
+          <Image {...idOf('cardImage')} source={{ uri: room.roomImage }} style={styles.image} />
           {isDiscounted && (
             <Text {...idOf('discountRate')} maxFontSizeMultiplier={1.2} style={styles.banner}>
               {`${room.discount}% ${t('off_text')}`}

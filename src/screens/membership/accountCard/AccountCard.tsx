@@ -41,7 +41,7 @@ export function AccountCard() {
           }
           style={styles.history}
         >
-          <Image alt="" source={Images.newReceiptIcon} resizeMode="contain" style={styles.icon} />
+          <Image source={Images.newReceiptIcon} resizeMode="contain" style={styles.icon} />
           <Text style={styles.text}>{t('accountCard.transactionHistory')}</Text>
         </TouchableOpacity>
         <AccountPointBalance />

@@ -21,7 +21,7 @@ export function LinkCardPage({ picture, title, text, children }: LinkCardPagePro
   const styles = useThemeAwareObject(createStyles);
   return (
     <PicturePage header={<PageComponent.PageHeader headerText={t('nonMember.linkCard')} backIcon={false} />}>
-      <Image alt="" source={picture} resizeMode="contain" style={styles.picture} />
+      <Image source={picture} resizeMode="contain" style={styles.picture} />
       <GlassCard style={styles.card}>
         <Text role="heading" style={styles.title}>
           {title}

@@ -43,7 +43,7 @@ export function ProfileQRScreen() {
         />
       )}
       <View style={styles.member}>
-        <Image alt="" source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.logo} />
+        <Image source={Images.bookingValmoraLogoRed} resizeMode="contain" style={styles.logo} />
         <Text allowFontScaling={false} style={styles.memberId}>
           {params.memberid}
         </Text>

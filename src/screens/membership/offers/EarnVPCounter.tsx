@@ -14,7 +14,7 @@ export function EarnVPCounter({ EarnedPoints, EarnPointValue, customStyles }: Ea
   const styles = useThemeAwareObject(createStyles);
   return (
     <View {...elementId('EarnVPCounter.View01')} style={[styles.strip, customStyles]}>
-      <Image alt="" source={Images.starWhite} style={styles.star} />
+      <Image source={Images.starWhite} style={styles.star} />
       <Text style={styles.earned}>{`${EarnedPoints} VP`}</Text>
       <Text style={styles.needed}>/</Text>
       <Text style={styles.needed}>{`${EarnPointValue} VP`}</Text>

@@ -44,7 +44,7 @@ export function OfferProgress(offer: OfferRecord) {
     <View style={styles.box}>
       {!!nextDescription && Entitlements.length > 1 && (
         <View style={styles.next}>
-          <Image alt="" source={Images.fallingStarRedIcon} style={styles.star} />
+          <Image source={Images.fallingStarRedIcon} style={styles.star} />
           <Text numberOfLines={1} style={styles.nextText}>
             {Entitlements[1].description}
           </Text>

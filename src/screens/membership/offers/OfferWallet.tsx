@@ -28,7 +28,7 @@ export function OfferWallet({ categories }: { categories: Partial<OfferSections>
             disabled={details.length === 0}
             titleComponent={
               <View style={styles.title}>
-                <Image alt="" source={Images.offerWalletCategories[name]} style={styles.icon} />
+                <Image source={Images.offerWalletCategories[name]} style={styles.icon} />
                 <Text style={styles.titleText}>
                   {title}
                   <Text

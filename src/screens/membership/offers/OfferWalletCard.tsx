@@ -52,7 +52,6 @@ function Picture(offer: OfferRecord) {
     <View style={styles.picture}>
       <Image
         {...elementId('OfferWalletCard.Image01')}
-        alt=""
         source={picture ?? Images.placeholder}
         resizeMode="cover"
         style={styles.picture}

@@ -71,7 +71,7 @@ function OfferHead({ OfferCardType, Barcode, BatchName, ImageFileName }: OfferCa
   if (OfferCardType === 'evoucherInquiry')
     return <QRCarousel qrCodes={[{ qrCode: Barcode, qrlabel: BatchName }]} />;
   if (!picture) return null;
-  return <Image alt="" source={picture} resizeMode="contain" style={{ width, height: 0.6 * width }} />;
+  return <Image source={picture} resizeMode="contain" style={{ width, height: 0.6 * width }} />;
 }
 
 function OfferFacts(offer: OfferCard) {

@@ -37,7 +37,7 @@ export function VPCounter({ vpObject, height, showVP = false, style }: VPCounter
       <View style={[styles.track, { height }]}>
         {earnedVP > 0 && (
           <View style={[styles.fill, { width: filled }]}>
-            {!showVP && <Image alt="" source={Images.starWhite} style={styles.star} />}
+            {!showVP && <Image source={Images.starWhite} style={styles.star} />}
           </View>
         )}
         {inner.map(({ vpValue }, index) => (

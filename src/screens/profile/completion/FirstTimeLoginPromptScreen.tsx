@@ -18,7 +18,7 @@ export function FirstTimeLoginPromptScreen() {
     <PicturePage
       header={<PageComponent.PageHeader backIcon={false} headerText={t('profile.complete_profile_header')} />}
     >
-      <Image alt="" source={Images.complete_profile} resizeMode="contain" style={styles.picture} />
+      <Image source={Images.complete_profile} resizeMode="contain" style={styles.picture} />
       <GlassCard style={styles.card}>
         <Text style={styles.caption}>{t('profile.complete_profile_caption')}</Text>
         <Button.ActionButton

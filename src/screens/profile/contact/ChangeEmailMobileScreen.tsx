@@ -39,7 +39,6 @@ export function ChangeEmailMobileScreen() {
         </Text>
         <GlassCard style={styles.row}>
           <Image
-            alt=""
             source={isEmail ? Images.orgIconEmail : Images.orgIconMobile}
             resizeMode="contain"
             style={styles.icon}

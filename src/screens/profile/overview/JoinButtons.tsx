@@ -18,11 +18,11 @@ export function JoinButtons() {
   return (
     <View style={styles.row}>
       <TouchableOpacity accessibilityRole="button" onPress={joinProgramme} style={styles.button}>
-        <Image alt="" source={Images.linkcardIcon} resizeMode="contain" style={styles.icon} />
+        <Image source={Images.linkcardIcon} resizeMode="contain" style={styles.icon} />
         <Text style={styles.strong}>{t('nonMember.joinNow')}</Text>
       </TouchableOpacity>
       <TouchableOpacity accessibilityRole="button" onPress={linkCard} style={styles.button}>
-        <Image alt="" source={Images.joinNowIcon} resizeMode="contain" style={styles.icon} />
+        <Image source={Images.joinNowIcon} resizeMode="contain" style={styles.icon} />
         <Text style={styles.small}>{t('nonMember.isMember')}</Text>
         <Text style={styles.strong}>{t('nonMember.linkCard')}</Text>
       </TouchableOpacity>

@@ -27,7 +27,7 @@ export function MemberCard({ member }: { member: Member }) {
       <View style={styles.row}>
         <ProfileAvatar small cardTypeRank={member.tierRank} profileImage={member.photo} />
         <TouchableOpacity accessibilityRole="button" onPress={openMemberCode} style={styles.code}>
-          <Image alt="" source={Images.myQRicon} resizeMode="contain" style={styles.icon} />
+          <Image source={Images.myQRicon} resizeMode="contain" style={styles.icon} />
           <Text style={styles.text}>{t('profileScreen.my_qr_code')}</Text>
         </TouchableOpacity>
       </View>
@@ -49,7 +49,7 @@ function SignUpLink() {
   const styles = useThemeAwareObject(createStyles);
   return (
     <TouchableOpacity accessibilityRole="button" onPress={useJoinProgramme()} style={styles.signUp}>
-      <Image alt="" source={Images.eoSignupIcon} resizeMode="contain" style={styles.icon} />
+      <Image source={Images.eoSignupIcon} resizeMode="contain" style={styles.icon} />
       <Text style={styles.text}>{t('profileScreen.sign_up')}</Text>
     </TouchableOpacity>
   );

@@ -20,7 +20,7 @@ export function ProfileHeader({ member }: { member: Member }) {
 
   return (
     <View style={[styles.banner, { minHeight: 0.4 * height, paddingTop: top + 12 }]}>
-      <Image alt="" source={tierBanner(member.tier, t)} resizeMode="cover" style={styles.picture} />
+      <Image source={tierBanner(member.tier, t)} resizeMode="cover" style={styles.picture} />
       <View style={styles.nameRow}>
         <Text role="heading" numberOfLines={2} style={styles.name}>
           {member.name}
@@ -32,7 +32,7 @@ export function ProfileHeader({ member }: { member: Member }) {
             onPress={() => goTo(PROFILE_STACK_NAV.zoomQRScreen)}
             style={styles.scanner}
           >
-            <Image alt="" source={Images.scan2payIcon} resizeMode="contain" style={styles.scannerIcon} />
+            <Image source={Images.scan2payIcon} resizeMode="contain" style={styles.scannerIcon} />
           </TouchableOpacity>
         )}
       </View>

@@ -67,7 +67,7 @@ function WalletActivationTile() {
     });
   return (
     <TouchableOpacity accessibilityRole="button" onPress={activate} style={styles.tile}>
-      <Image alt="" source={Images.profileTab} resizeMode="cover" style={styles.tileGround} />
+      <Image source={Images.profileTab} resizeMode="cover" style={styles.tileGround} />
       <Text style={styles.tileText}>{t('zin_activation')}</Text>
     </TouchableOpacity>
   );

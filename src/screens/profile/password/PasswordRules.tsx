@@ -17,7 +17,7 @@ export function PasswordRules({ password }: { password: string }) {
         return (
           <View key={text} role="checkbox" aria-label={t(text)} aria-checked={isDone} style={styles.rule}>
             {isDone ? (
-              <Image alt="" source={Images.checkIconGrey} resizeMode="contain" style={styles.box} />
+              <Image source={Images.checkIconGrey} resizeMode="contain" style={styles.box} />
             ) : (
               <View style={[styles.box, styles.empty]} />
             )}

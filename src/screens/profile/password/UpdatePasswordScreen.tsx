@@ -51,7 +51,7 @@ export function UpdatePasswordScreen() {
         <GlassCard>
           {FIELDS.map(([field, label]) => (
             <View key={field} style={styles.row}>
-              <Image alt="" source={Images.orgIconPassword} resizeMode="contain" style={styles.icon} />
+              <Image source={Images.orgIconPassword} resizeMode="contain" style={styles.icon} />
               <View style={styles.field}>
                 <FormInput.FormTextInput
                   password

@@ -50,7 +50,6 @@ export function ChoicePage<Choice>(props: ChoicePageProps<Choice>) {
               {isChosen(choice) && (
                 <Image
                   {...componentLabelID([id, 'Image01'])}
-                  alt=""
                   source={Images.checkIconRed}
                   resizeMode="contain"
                   style={styles.mark}

@@ -19,17 +19,12 @@ export function SettingRow({ icon, hasSmallDrawing, title, subtitle, onPress, co
   const styles = useThemeAwareObject(createStyles);
   const content = (
     <>
-      <Image
-        alt=""
-        source={icon}
-        resizeMode="contain"
-        style={[styles.icon, hasSmallDrawing && styles.larger]}
-      />
+      <Image source={icon} resizeMode="contain" style={[styles.icon, hasSmallDrawing && styles.larger]} />
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         {!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
       </View>
-      {control ?? <Image alt="" source={Images.editIcon} resizeMode="contain" style={styles.pencil} />}
+      {control ?? <Image source={Images.editIcon} resizeMode="contain" style={styles.pencil} />}
     </>
   );
   if (!onPress) return <View style={styles.row}>{content}</View>;

@@ -34,7 +34,7 @@ export function MyTripTimelineCard({
       onPress={onPress}
       style={[styles.card, !!fullMessage && styles.messageCard]}
     >
-      <Image alt="" source={image} resizeMode="contain" style={styles.image} />
+      <Image source={image} resizeMode="contain" style={styles.image} />
       <View style={styles.texts}>
         {fullMessage ? (
           <Text numberOfLines={3} style={styles.message}>
@@ -48,7 +48,7 @@ export function MyTripTimelineCard({
           </>
         )}
       </View>
-      <Image alt="" source={rightImage} resizeMode="contain" style={styles.arrow} />
+      <Image source={rightImage} resizeMode="contain" style={styles.arrow} />
     </TouchableOpacity>
   );
 }

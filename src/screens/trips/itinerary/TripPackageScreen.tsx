@@ -38,7 +38,7 @@ export function TripPackageScreen() {
           onPress={() => goToTab(MAIN_TAB_NAV.bookingTab)}
           style={styles.add}
         >
-          <Image alt="" source={Images.addMoreRoundPlusRed} resizeMode="contain" style={styles.plus} />
+          <Image source={Images.addMoreRoundPlusRed} resizeMode="contain" style={styles.plus} />
           <Text style={styles.addText}>{t('myTrips.add_to_your_trip')}</Text>
         </TouchableOpacity>
       </View>

@@ -18,14 +18,14 @@ export function LoadLine({ isComplete }: { isComplete: boolean }) {
   if (!isComplete)
     return (
       <Blinking>
-        <Image alt="" source={Images.animated.myTripsLoader} style={styles.picture} />
+        <Image source={Images.animated.myTripsLoader} style={styles.picture} />
         <Text style={styles.text}>{t('myTrips.loading')}</Text>
       </Blinking>
     );
   const time = readEngineDate(resortClock(tripsCompletedAt()))?.format('DD MMM YYYY  HH:mm:ss');
   return (
     <View style={styles.line}>
-      <Image alt="" source={Images.myTrips_complete_loader} style={styles.picture} />
+      <Image source={Images.myTrips_complete_loader} style={styles.picture} />
       <Text style={styles.text}>{`${t('myTrips.last_updated')} ${time} `}</Text>
     </View>
   );

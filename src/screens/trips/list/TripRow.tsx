@@ -45,7 +45,7 @@ function Row({ color, onPress, children }: RowProps) {
       style={[styles.row, color !== undefined && { borderLeftColor: color }]}
     >
       <View style={styles.texts}>{children}</View>
-      {onPress && <Image alt="" source={Images.rightRed} style={styles.arrow} />}
+      {onPress && <Image source={Images.rightRed} style={styles.arrow} />}
     </TouchableOpacity>
   );
 }
