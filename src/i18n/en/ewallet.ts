@@ -76,8 +76,8 @@ export const ewallet = {
   zin_treats_awarded_text: 'You have been awarded ZinTreats for this purchase!',
   go_to_zint_text: 'Go to Zin',
   pin_length: `Pin must be between ${PAYMENT_PIN.least} to ${PAYMENT_PIN.most} digit`,
-  pin_unconfirmed:
-    'No confirmation came, but your new PIN may be set. Please try it with your next payment. If it is refused, “Forgot PIN?” sets another.',
+  pin_may_be_set:
+    '{{refusal}} Your earlier try may have set your new PIN. To be sure, please ask for another OTP and set it again.',
   pin_mismatch: 'New PIN and Confirm PIN must be same',
   pincode_caption: 'Please enter 16 digits pin code',
   topup_unconfirmed:

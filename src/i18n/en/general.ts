@@ -50,6 +50,7 @@ export const error = {
   scheduledMaintenance_text: 'Scheduled maintenance in progress',
   backShortly: "We'll be back shortly",
   newUpdateAvailable: 'A new version of the Solvane Valmora app is available',
+  no_confirmation: 'No confirmation came. Please check your Internet connection, then simply try again.',
   defaultErrorMessage: 'Something went wrong, please try again later.',
   booking_system_busy: 'Our booking system is busy at the moment. Please try again later.',
 };

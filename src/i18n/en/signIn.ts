@@ -154,6 +154,9 @@ export const otp = {
   tryAgainCountdown: 'Try again in ({{countdownSeconds}}s)',
   otpAuthenticationMethod: 'Authentication',
   emailJunkHints: "Can't find the email? Please check your spam or junk folder.",
+  account_may_be_open: '{{refusal}} If your earlier try has worked, you can log in with your new account.',
+  code_may_be_used: '{{refusal}} Your earlier try may have used up this OTP. Please ask for another one.',
+  profile_may_show_it: '{{refusal}} If your earlier try has worked, your profile shows it.',
 };
 
 export const terms = {
@@ -174,9 +177,7 @@ export const forgotPassword = {
 
 export const updatePassword = {
   password_update_login: 'Your password has been updated. You may use it now to log in.',
-  earlier_password_holds:
-    'Your password was already changed by your earlier try. Please use the new password that you entered then.',
-  password_unclear:
-    'Your connection was lost while your password was being changed. Please use the new password at your next login, and the old one if that does not work.',
+  may_have_worked:
+    '{{refusal}} Your earlier try may have worked. Please log in with the new password next time, and with the old one if that does not work.',
   back_to_profile: 'Back to profile',
 };

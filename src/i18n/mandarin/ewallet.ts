@@ -71,8 +71,7 @@ export const ewallet: typeof en.ewallet = {
   zin_treats_awarded_text: '您已因此次购买获得ZinTreats！',
   go_to_zint_text: '前往Zin',
   pin_length: `PIN码必须为${PAYMENT_PIN.least}至${PAYMENT_PIN.most}位数字`,
-  pin_unconfirmed:
-    '未收到确认，但您的新PIN码可能已设置。请在下次付款时尝试使用；如被拒绝，可点击“忘记PIN码”重新设置。',
+  pin_may_be_set: '{{refusal}}您先前的提交可能已设置新PIN码。为确保无误，请重新索取OTP并再次设置。',
   pin_mismatch: '两次输入的新PIN码必须相同',
   pincode_caption: '请输入16位数的充值码',
   topup_unconfirmed: '我们尚未收到银行的回复。如果您已付款，请先查看您的交易记录，再重新充值。',

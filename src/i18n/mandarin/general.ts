@@ -50,6 +50,7 @@ export const error: typeof en.error = {
   scheduledMaintenance_text: '系统例行维修中',
   backShortly: '我们将尽快恢复服务',
   newUpdateAvailable: '索凡澜岫App已推出新版本',
+  no_confirmation: '未收到确认。请检查网络连接，然后重试即可。',
   defaultErrorMessage: '出现问题，请稍后再试。',
   booking_system_busy: '我们的预订系统目前繁忙，请稍后再试。',
 };

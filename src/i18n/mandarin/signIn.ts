@@ -149,6 +149,9 @@ export const otp: typeof en.otp = {
   tryAgainCountdown: '重新发送 ({{countdownSeconds}}秒)',
   otpAuthenticationMethod: '身份验证',
   emailJunkHints: '找不到电邮？请查看您的垃圾邮件夹。',
+  account_may_be_open: '{{refusal}}如果您先前的提交已成功，您可以直接登录新帐号。',
+  code_may_be_used: '{{refusal}}您先前的提交可能已使用此OTP，请重新索取。',
+  profile_may_show_it: '{{refusal}}如果您先前的提交已成功，您的个人资料会显示更新。',
 };
 
 export const terms: typeof en.terms = {
@@ -168,7 +171,6 @@ export const forgotPassword: typeof en.forgotPassword = {
 
 export const updatePassword: typeof en.updatePassword = {
   password_update_login: '您的密码已更新，现在即可用它登录。',
-  earlier_password_holds: '您先前提交的更改已生效。请使用当时输入的新密码。',
-  password_unclear: '更新密码时连接中断。下次登录时请先使用新密码；如无法登录，请使用旧密码。',
+  may_have_worked: '{{refusal}}您先前的更改可能已生效。下次登录时请先使用新密码；如无法登录，请使用旧密码。',
   back_to_profile: '返回个人资料',
 };

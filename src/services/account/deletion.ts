@@ -1,13 +1,13 @@
-import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import { watchIsolation } from '../../platform/device/network';
 import { removeItem, setItem } from '../../platform/storage/plainStorage';
 import { store } from '../../store/store';
 import { isTrue } from '../../utils/isTrue';
+import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { putCurrencyInForce } from '../engine/currency';
 import { hotelIdOf } from '../hotelSystem/memberGuest';
 import { removeStoredKey } from '../hotelSystem/storedRoom';
-import { type Reply, settleOnce } from '../settleOnce';
 import { DELETE_PROFILE } from './memberDetails';
 import { checkLoginSession } from './session';
 
@@ -26,24 +26,26 @@ export async function forgetMember(hotelId = hotelIdOf(store.getState().user)) {
   putCurrencyInForce(store.dispatch);
 }
 
-/** Deletes the member's account, and what this phone knows of them. */
+/** The answer; nothing while nobody can tell whether the account is still there. */
+async function sendDeletion(isStillThere: () => boolean) {
+  const endWatch = watchIsolation();
+  const answer = await DELETE_PROFILE().catch((error: Error) => error);
+  const wasIsolated = endWatch();
+  if (!(answer instanceof Error) || wasIsolated) return answer;
+  // A session that goes on belongs to an account that is there. One that has ended signs the member out, who is told
+  // why by `wasAccountDeleted`.
+  return askUntilAnswered(() => checkLoginSession().then(() => answer), isStillThere);
+}
+
+/** Deletes the member's account, and what this phone knows of them. Gives nothing while nobody can tell. */
 export async function deleteAccount() {
   const isStillThere = forThisSignIn();
   const hotelId = hotelIdOf(store.getState().user);
   const note = await noteOfMember();
-  const outcome = await settleOnce({
-    key: 'delete account',
-    send: async (): Promise<Reply<AdapterResponse, AdapterResponse>> => {
-      await setItem(note, hotelId).catch(() => undefined);
-      const answer = await DELETE_PROFILE();
-      if (!isTrue(answer.success)) return { refusal: answer };
-      if (isStillThere() || !store.getState().user.loggedIn) await forgetMember(hotelId);
-      return { done: answer };
-    },
-    // A session that goes on belongs to an account that is there. One that has ended signs the member out, who is
-    // told why by `wasAccountDeleted`.
-    lookUp: async () => void (await checkLoginSession()),
-  });
-  if (outcome.kind === 'refused') await removeItem(note).catch(() => undefined);
-  return outcome;
+  await setItem(note, hotelId).catch(() => undefined);
+  const answer = await sendDeletion(isStillThere);
+  if (answer && !(answer instanceof Error) && isTrue(answer.success)) {
+    if (isStillThere() || !store.getState().user.loggedIn) await forgetMember(hotelId);
+  } else if (answer && isStillThere()) await removeItem(note).catch(() => undefined);
+  return answer;
 }

@@ -1,8 +1,8 @@
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import i18n from '../../i18n/i18n';
 import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
-import { systemAlert } from '../../platform/systemAlert';
 import { isTrue } from '../../utils/isTrue';
+import { offerWayOn } from '../failureDialog';
 import type { OtpRequestResult } from './oneTimePasswords';
 
 /*
@@ -57,9 +57,6 @@ export function offerCodePage(
 ) {
   if (!earlier) return false;
   const open = () => openPage({ otpExpiry: Math.max(1, Math.round((earlier.endsAt - Date.now()) / 1000)) });
-  systemAlert('', refusal, [
-    { text: i18n.t('button.close_text'), style: 'cancel' },
-    { text: i18n.t('otp.enterOtp'), onPress: open },
-  ]);
+  offerWayOn(refusal, i18n.t('otp.enterOtp'), open);
   return true;
 }

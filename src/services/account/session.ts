@@ -71,24 +71,6 @@ export async function login(dispatch: Dispatch, credentials: LoginCredentials): 
 const endSessionOnServer = (sessionId: string | null | undefined) =>
   accountAdapter.sendRequest('logout', { loginSessionId: sessionId, sessionId }).catch(() => undefined);
 
-/** What an account is signed in to with, of the contacts that it has. */
-export const signInContact = ({ email, mobile }: { email?: string; mobile?: string } = {}) =>
-  email ? ({ type: 'email', email } as const) : ({ type: 'mobile', phone: mobile } as const);
-
-/**
- * Whether these credentials open the account, for a password whose change or whose account got no answer. Nobody is
- * signed in by it: the service knows the password before it asks back about a session, and one that it opens is ended.
- */
-export const opensAccount = async (credentials: LoginCredentials) =>
-  wasOpened(await requestSignIn(credentials));
-
-async function wasOpened(answer: AccountResponse) {
-  if (Number(answer.code) === CONFIRM_SIGN_IN) return true;
-  if (!isTrue(answer.success)) return false;
-  void endSessionOnServer(answer.result?.sessionId);
-  return true;
-}
-
 const requestTokenSignIn = async (isContinueLogin?: boolean): Promise<AccountResponse> =>
   accountAdapter.sendRequest<AccountProfile>(
     'authenticateBioV2',
@@ -100,8 +82,17 @@ const requestTokenSignIn = async (isContinueLogin?: boolean): Promise<AccountRes
     SIGNED_OUT,
   );
 
-/** Whether the last member's token still opens the account. Nobody is signed in by it. */
-export const isAccountThere = async () => wasOpened(await requestTokenSignIn());
+/**
+ * Whether the last member's token still opens the account. Nobody is signed in by it: the service knows the token before
+ * it asks back about a session, and one that it opens is ended.
+ */
+export async function isAccountThere() {
+  const answer = await requestTokenSignIn();
+  if (Number(answer.code) === CONFIRM_SIGN_IN) return true;
+  if (!isTrue(answer.success)) return false;
+  void endSessionOnServer(answer.result?.sessionId);
+  return true;
+}
 
 /** Signs in with the token that the last sign-in on this phone has left. */
 export async function authenticateBio(

@@ -91,15 +91,15 @@ it('asks which contact is to stay when another record holds one', async () => {
   expect(goBack).not.toHaveBeenCalled();
 });
 
-it('takes a card for linked when only the answer got lost', async () => {
+it('keeps the code after a lost answer, and then says that the first try may have worked', async () => {
   await open(LINKING);
-  send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
-  await verify({ success: true, result: { linkedKRX: 1, linkedCards: [{ cardId: '10045829' }] } });
-  expect(send.mock.calls.map(([procedure]) => procedure)).toEqual(['linkCards', 'retrieveMemberInfo']);
-  expect(goTo).toHaveBeenCalledWith(
-    expect.objectContaining({ routeName: 'reward-account-success-screen' }),
-    expect.anything(),
-  );
+  await verify(new Error('Please check your Internet connection.'));
+  expect(screen.getByText(/No confirmation came/)).toBeTruthy();
+  expect(screen.getByDisplayValue('123456')).toBeTruthy();
+  await verify({ success: false, msg: 'Wrong code.' });
+  expect(screen.getByText('Wrong code. If your earlier try has worked, your profile shows it.')).toBeTruthy();
+  await verify({ success: false, msg: 'Wrong code.' });
+  expect(screen.getByText('Wrong code.')).toBeTruthy();
 });
 
 it('sends another code after the wait, with new times, and closes when that expires', async () => {

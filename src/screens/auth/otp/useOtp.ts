@@ -3,16 +3,20 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
-import { goBack } from '../../../navigation/goTo';
+import { goBack, goTo } from '../../../navigation/goTo';
+import { AUTH_NAV } from '../../../navigation/routes';
 import { forgetSentCode, renewSentCode } from '../../../services/account/sentCodes';
-import { showFailureDialog } from '../../../services/failureDialog';
+import { retrieveMemberInfoAndCache } from '../../../services/account/session';
+import { offerWayOn } from '../../../services/failureDialog';
+import { sendSingleUse } from '../../../services/singleUse';
 import { useAppDispatch } from '../../../store/hooks';
 import type { RootState } from '../../../store/store';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { OtpScreenParams } from '../params';
 import { isPinAction, resendCode } from './resend';
 import { useCountdowns } from './useCountdowns';
-import { VERIFICATIONS } from './verifications';
+import { MAY_HAVE_WORKED, VERIFICATIONS } from './verifications';
 
 const MAX_REFUSALS = 3;
 
@@ -40,9 +44,17 @@ export function useOtp(params: OtpScreenParams) {
     goBack();
   }
 
-  function tellFailure() {
-    if (params.action === '22') showFailureDialog();
-    else showAlert(t('error.defaultErrorMessage'));
+  function tellRefusal(refusal: string, isRepeated: boolean) {
+    const { action } = params;
+    refusals.current += 1;
+    const mayHaveWorked = isRepeated && MAY_HAVE_WORKED[action];
+    const words = mayHaveWorked ? t(mayHaveWorked, { refusal }) : refusal;
+    // The profile is to show what the first try has led to.
+    if (isRepeated) retrieveMemberInfoAndCache(dispatch).catch(() => undefined);
+    if (refusals.current >= MAX_REFUSALS) leave(words);
+    else if (isRepeated && action === '18')
+      offerWayOn(words, t('button.login_now'), () => goTo(AUTH_NAV.signinScreen));
+    else showAlert(words);
   }
 
   async function verify() {
@@ -50,28 +62,22 @@ export function useOtp(params: OtpScreenParams) {
     const check = VERIFICATIONS[params.action];
     if (!check) return showAlert(t('error.defaultErrorMessage'));
     const isOpen = beginCheck();
+    const isStillThere = forThisSignIn();
+    const readUser = () => store.getState().user;
     setIsVerifying(true);
     try {
-      const refusal = await check({
-        params,
-        code,
-        readUser: () => store.getState().user,
-        dispatch,
-        isOpen,
-      });
+      const { answer: refusal, isRepeated } = await sendSingleUse(`code ${params.action}`, () =>
+        check({ params, code, readUser, dispatch, isOpen, isStillThere }),
+      );
       if (refusal === undefined) {
         void forgetSentCode();
         stop();
-      } else if (isOpen()) {
-        refusals.current += 1;
-        if (refusals.current < MAX_REFUSALS) showAlert(refusal);
-        else leave(refusal);
-      }
+      } else if (isOpen()) tellRefusal(refusal, isRepeated);
+      setCode('');
     } catch {
-      if (isOpen()) tellFailure();
+      if (isOpen()) showAlert(t('error.no_confirmation'));
     }
     setIsVerifying(false);
-    setCode('');
   }
 
   async function resend() {

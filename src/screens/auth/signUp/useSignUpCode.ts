@@ -10,7 +10,6 @@ import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { requestOtpRegister } from '../api';
 import type { SignUpRequest } from '../signUpRequest';
-import { showSignedUp, wasRegistered } from './registerOnce';
 
 const { register: action } = AppConfig.otpActionTypes;
 
@@ -40,7 +39,6 @@ export function useSignUpCode(showMessage: (message: string) => void) {
       const message = getErrorMessage(answer);
       const refusal = message || t('error.defaultErrorMessage');
       if (isTrue(answer.success)) openCodePage(answer.result, message);
-      else if (await wasRegistered(request)) showSignedUp(request);
       else if (!offerCodePage(earlier, refusal, openCodePage)) showMessage(refusal);
     } catch {
       if (!isCurrent()) return;

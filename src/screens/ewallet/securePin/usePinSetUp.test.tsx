@@ -26,9 +26,11 @@ const usedCode = { isSuccessful: true, error: { message: 'The OTP is invalid.' }
 const lost = new Error('Please check your Internet connection.');
 const profile = { oneId: '41', eWalletStatus: 2, linkedCards: [{ cardId: '30001234', cardType: '31A' }] };
 
-function choosePin(action: 'SET_PIN' | 'FORGET_PIN' = 'SET_PIN', pin = '246802', confirmation = pin) {
+function choosePin(pin = '246802', confirmation = pin) {
   store.dispatch(UserActions.updateProfileInfo({ sessionId: 'kept', eWalletStatus: 0 }));
-  const { result } = renderHook(() => usePinSetUp({ otp: '123456', action }), { wrapper: AlertProvider });
+  const { result } = renderHook(() => usePinSetUp({ otp: '123456', action: 'SET_PIN' }), {
+    wrapper: AlertProvider,
+  });
   act(() => {
     result.current.enterPin(pin);
     result.current.enterConfirmation(confirmation);
@@ -67,11 +69,11 @@ it.each([
   ['12345', '12345'],
   ['246802', '24680'],
 ])('waits for two entries of six digits: %s, %s', (pin, confirmation) => {
-  expect(choosePin('SET_PIN', pin, confirmation).form.current.canConfirm).toBe(false);
+  expect(choosePin(pin, confirmation).form.current.canConfirm).toBe(false);
 });
 
 it('sends nothing when the entries differ', async () => {
-  await choosePin('SET_PIN', '246802', '246803').confirm();
+  await choosePin('246802', '246803').confirm();
   expect(await screen.findByText(/must be same/)).toBeOnTheScreen();
   expect(send).not.toHaveBeenCalled();
 });
@@ -86,22 +88,17 @@ it('leads back to where another code can be had after a refused one', async () =
   expect(calls('activateEwallet')).toBe(0);
 });
 
-it.each([
-  ['SET_PIN', false],
-  ['FORGET_PIN', true],
-] as const)(
-  'goes on after a lost answer, with a word where nothing tells the new PIN: %s',
-  async (action, hasWord) => {
-    const { confirm } = choosePin(action);
-    answers.ProfileRegisterPaymentPin = usedCode;
-    losesOneOf = 'ProfileRegisterPaymentPin';
-    await confirm();
-    expect(calls('activateEwallet')).toBe(1);
-    expect(goToFirst).toHaveBeenCalled();
-    await act(async () => new Promise((passes) => setTimeout(passes, 400)));
-    expect(!!screen.queryByText(/may be set/)).toBe(hasWord);
-  },
-);
+it('says after a lost answer that the refused second try may mean a PIN that is set', async () => {
+  const { confirm } = choosePin();
+  losesOneOf = 'ProfileRegisterPaymentPin';
+  await confirm();
+  expect(await screen.findByText(/No confirmation came/)).toBeOnTheScreen();
+  answers.ProfileRegisterPaymentPin = usedCode;
+  await confirm();
+  expect(
+    await screen.findByText(/OTP is invalid. Your earlier try may have set your new PIN/),
+  ).toBeOnTheScreen();
+});
 
 it('activates again without the used code when only the activation has failed', async () => {
   answers.activateEwallet = { isSuccessful: false };

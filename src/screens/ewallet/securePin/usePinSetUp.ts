@@ -9,11 +9,11 @@ import { PAYMENT_PIN } from '../../../constants/paymentPin';
 import { goToFirst, navigationRef } from '../../../navigation/goTo';
 import type { ParamsOf } from '../../../navigation/params';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
-import { settleOnce } from '../../../services/settleOnce';
+import { sendSingleUse } from '../../../services/singleUse';
 import { ACTIVATE_EWALLET, RegisterPaymentPIN } from '../../../services/wallet/activation';
-import { ewalletErrorText, isDelivered, readReply } from '../../../services/wallet/client';
+import { ewalletErrorText, isDelivered } from '../../../services/wallet/client';
 import { store } from '../../../store/store';
-import { isTrue } from '../../../utils/isTrue';
+import { mayHaveArrived } from '../../../utils/requests/inVain';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
@@ -21,7 +21,7 @@ import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 const WAY_TO_NEW_CODE = 2;
 
 /** Registers the payment PIN that the member chooses with the code just typed, then activates the wallet. */
-export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
+export function usePinSetUp({ otp }: ParamsOf<'secure-pin-screen'>) {
   const { t } = useTranslation();
   const showAlert = useAlert();
   const showFailure = useFailureAlert();
@@ -58,11 +58,6 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
   const tellAndLeave = (message: string) =>
     showAlert(message, t('ok_text'), () => navigationRef.dispatch(StackActions.pop(WAY_TO_NEW_CODE)));
 
-  async function register() {
-    const answer = await RegisterPaymentPIN(pin, otp);
-    return readReply(answer, isTrue(answer.isSuccessful) ? 'set' : undefined);
-  }
-
   async function confirm() {
     Keyboard.dismiss();
     if (pin.length < PAYMENT_PIN.least) return showAlert(t('ewallet.pin_length'));
@@ -70,25 +65,22 @@ export function usePinSetUp({ otp, action }: ParamsOf<'secure-pin-screen'>) {
     if (registered.current === pin) return activate();
     const isHere = begin();
     setIsBusy(true);
-    const outcome = await settleOnce({
-      key: `payment PIN ${pin} ${otp}`,
-      send: register,
-      // A code works once: the refusal of a second try may mean that the first one has worked.
-      lookUp: async () => ('done' in (await register()) ? 'set' : 'unsure'),
-    });
-    if (outcome.kind === 'done') {
-      if (outcome.done === 'set') registered.current = pin;
-      // Without a PIN the wallet isn't activated; one that is to be reset has a PIN already, and tells nothing.
-      else if (action === 'FORGET_PIN') showAlert(t('ewallet.pin_unconfirmed'));
-      return activate(isHere);
+    try {
+      const { answer, isRepeated } = await sendSingleUse('payment PIN', () => RegisterPaymentPIN(pin, otp));
+      if (isDelivered(answer) && !answer.error) {
+        registered.current = pin;
+        return activate(isHere);
+      }
+      if (!isHere()) return;
+      const refusal = answer.error && ewalletErrorText(answer.error);
+      if (refusal === undefined) showFailure(answer, { header: t('auth.oops_text') });
+      else tellAndLeave(isRepeated ? t('ewallet.pin_may_be_set', { refusal }) : refusal);
+    } catch (error) {
+      if (!isHere()) return;
+      if (mayHaveArrived(error)) showAlert(t('error.no_confirmation'));
+      else showFailure(error, { header: t('auth.oops_text') });
     }
-    if (!isHere()) return;
     setIsBusy(false);
-    if (outcome.kind === 'unclear') showAlert(t('connectionLost'));
-    if (outcome.kind !== 'refused') return;
-    const { failure } = outcome;
-    if ('error' in failure && failure.error) tellAndLeave(ewalletErrorText(failure.error));
-    else showFailure(failure, { header: t('auth.oops_text') });
   }
 
   return {

@@ -5,6 +5,7 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { deleteAccount, forgetMember } from '../../../services/account/deletion';
 import { logout } from '../../../services/account/session';
 import { store } from '../../../store/store';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 
 /**
  * Deletes the member's account. Call it where it outlives the dialog: a guest may close that while the request
@@ -18,13 +19,14 @@ export function useAccountDeletion() {
 
   async function confirm() {
     setIsBusy(true);
-    const outcome = await deleteAccount();
-    if (outcome.kind === 'done') setResult(outcome.done);
-    else if (outcome.kind === 'refused') {
+    const isStillThere = forThisSignIn();
+    const answer = await deleteAccount();
+    if (!isStillThere()) return setIsBusy(false);
+    if (answer instanceof Error) {
       const message = t('auth.went_wrong');
-      const { failure } = outcome;
-      setResult(failure instanceof Error ? { success: false, msg: message, msgZH: message } : failure);
-    } else if (outcome.kind === 'unclear') {
+      setResult({ success: false, msg: message, msgZH: message });
+    } else if (answer) setResult(answer);
+    else {
       setIsOpen(false);
       systemAlert('', t('profile.deletion_unclear'));
     }

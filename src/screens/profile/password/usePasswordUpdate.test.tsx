@@ -67,55 +67,8 @@ it('is ready for another try when a password can’t be protected', async () => 
   expect(form.current).toMatchObject({ isBusy: false, canUpdate: true });
 });
 
-/** An account service that may do what it is asked and lose the answer. */
-function answerAs(state: { password: string; isLost?: 'request' | 'answer' | 'line' }) {
-  send.mockImplementation(async (procedure, params = {}) => {
-    const lost = () => Promise.reject(new Error('Please check your Internet connection.'));
-    const { newPassword, currentPassword, password } = params as Record<string, string>;
-    if (state.isLost === 'request' && procedure === 'changePassword') return lost();
-    if (procedure === 'loginV2') {
-      if (state.isLost === 'line') return lost();
-      return { success: false, code: password === state.password ? 250 : 401 };
-    }
-    if (currentPassword !== state.password)
-      return { success: false, msg: 'Your current password is incorrect.' };
-    state.password = newPassword;
-    return state.isLost ? lost() : { success: true };
-  });
-}
-
-const update = async (form: ReturnType<typeof open>) => {
-  jest.useFakeTimers();
-  await act(async () => {
-    void form.current.update();
-    await jest.advanceTimersByTimeAsync(40_000);
-  });
-  jest.useRealTimers();
-};
-
-beforeEach(() => {
-  const hashed = async (text: unknown) => ({ code: 200, result: { encryptedHashText: text } }) as never;
-  jest.spyOn(crypto, 'credentialCrypto').mockImplementation(hashed);
-});
-
-it.each([
-  ['holds', 'answer' as const, 1],
-  ['was never set', 'request' as const, 0],
-])('finds out after a lost answer that the new password %s', async (_, isLost, confirmations) => {
-  answerAs({ password: 'Guest-1234', isLost });
-  await update(open('Guest-1234', NEW));
-  expect(replaceWith).toHaveBeenCalledTimes(confirmations);
-  expect(systemAlert).toHaveBeenCalledTimes(1 - confirmations);
-});
-
-it('knows after a restart that the last try has worked', async () => {
-  answerAs({ password: NEW });
-  await update(open('Guest-1234', NEW));
-  expect(replaceWith).toHaveBeenCalledTimes(1);
-});
-
 it('tells a member who has left the page that the new password holds', async () => {
-  answerAs({ password: 'Guest-1234' });
+  send.mockResolvedValueOnce({ success: true });
   let form: ReturnType<typeof usePasswordUpdate> | undefined;
   const Page = () => {
     form = usePasswordUpdate();
@@ -134,17 +87,13 @@ it('tells a member who has left the page that the new password holds', async () 
   expect(replaceWith).not.toHaveBeenCalled();
 });
 
-it('names the password that holds, when the member tries another one after a lost answer', async () => {
-  const account: Parameters<typeof answerAs>[0] = { password: 'Guest-1234', isLost: 'line' };
-  answerAs(account);
+it('keeps what was typed after a lost answer, and says at a refusal that the first try may have worked', async () => {
   const form = open('Guest-1234', NEW);
-  await update(form);
-  expect(await screen.findByText(/Please use the new password at your next login/)).toBeTruthy();
-  account.isLost = undefined;
-  act(() => {
-    form.current.enter('new', 'Valley#4242');
-  });
-  await update(form);
-  expect(account.password).toBe(NEW);
-  expect(await screen.findByText(/password that you entered then/)).toBeTruthy();
+  send.mockRejectedValueOnce(new Error('Please check your Internet connection.'));
+  await act(() => form.current.update());
+  expect(await screen.findByText(/No confirmation came/)).toBeTruthy();
+  expect(form.current).toMatchObject({ canUpdate: true, isBusy: false });
+  send.mockResolvedValueOnce({ success: false, msg: 'Your current password is incorrect.' });
+  await act(() => form.current.update());
+  expect(await screen.findByText(/is incorrect. Your earlier try may have worked/)).toBeTruthy();
 });

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
-import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { CHANGE_PASSWORD } from '../../../services/account/passwords';
-import { opensAccount, signInContact } from '../../../services/account/session';
-import { settlePassword } from '../../../services/account/settlePassword';
+import { sendSingleUse } from '../../../services/singleUse';
 import type { RootState } from '../../../store/store';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/credentials/changePasswordType';
+import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidEnhancedPassword } from '../../../utils/text/validation';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 const NOTHING_TYPED = { old: '', new: '', confirmation: '' };
@@ -24,20 +24,18 @@ export function usePasswordUpdate(screen?: string) {
   const { t } = useTranslation();
   const store = useStore<RootState>();
   const showAlert = useAlert();
-  const tellFailure = useLostConnection();
   const begin = useLatestOnly();
   const [passwords, setPasswords] = useState(NOTHING_TYPED);
   const [isBusy, setIsBusy] = useState(false);
 
   async function update() {
-    const isCurrent = begin();
+    const isHere = begin();
+    const isStillThere = forThisSignIn();
     const { customerdetails, profile } = store.getState().user;
     const { email = '', mobile = '', sessionId = '' } = profile ?? {};
     setIsBusy(true);
-    const outcome = await settlePassword({
-      kind: 'updated',
-      password: passwords.new,
-      send: () =>
+    try {
+      const { answer, isRepeated } = await sendSingleUse('password', () =>
         CHANGE_PASSWORD(
           CHANGE_PASSWORD_TYPE.UPDATE,
           email ? 'email' : 'phone',
@@ -48,31 +46,24 @@ export function usePasswordUpdate(screen?: string) {
           passwords.old,
           sessionId,
         ),
-      holds: (sent) =>
-        opensAccount({
-          ...signInContact(profile),
-          password: sent,
-        }),
-      // The member's last try may have worked: the present password is then named wrongly.
-      checksRefusals: passwords.old !== passwords.new,
-    });
-    // Whoever has left the page must still know which password holds.
-    const isHere = isCurrent();
-    if (isHere) setIsBusy(false);
-    if (outcome.kind === 'done') {
-      if (outcome.done !== passwords.new) showAlert(t('updatePassword.earlier_password_holds'));
-      else if (!isHere) showAlert(t('profile.password_changed'));
-      if (!isHere) return;
-      setPasswords(NOTHING_TYPED);
-      replaceWith(PROFILE_STACK_NAV.passwordUpdatedSuccessScreen, {
-        mode: CHANGE_PASSWORD_TYPE.UPDATE,
-        screen,
-      });
-    } else if (outcome.kind === 'unclear') showAlert(t('updatePassword.password_unclear'));
-    else if (outcome.kind === 'refused') {
-      if (outcome.failure instanceof Error) tellFailure(outcome.failure, update);
-      else if (outcome.failure) showAlert(getErrorMessage(outcome.failure));
+      );
+      if (!isStillThere()) return;
+      if (isTrue(answer?.success)) {
+        // Whoever has left the page must still know which password holds.
+        if (!isHere()) return showAlert(t('profile.password_changed'));
+        setPasswords(NOTHING_TYPED);
+        replaceWith(PROFILE_STACK_NAV.passwordUpdatedSuccessScreen, {
+          mode: CHANGE_PASSWORD_TYPE.UPDATE,
+          screen,
+        });
+      } else if (answer) {
+        const refusal = getErrorMessage(answer);
+        showAlert(isRepeated ? t('updatePassword.may_have_worked', { refusal }) : refusal);
+      }
+    } catch {
+      if (isStillThere()) showAlert(t('error.no_confirmation'));
     }
+    setIsBusy(false);
   }
 
   return {
