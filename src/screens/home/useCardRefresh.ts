@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { retrieveMemberInfoAndCache } from '../../services/account/session';
+import { useRenewal } from '../../services/renewal';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 
 /** Fetches the details of a linked card when the sign-in brought none, and again until it has worked. */
@@ -25,7 +25,7 @@ export function useCardRefresh() {
     if (hasCard && !cardTypeCode) refresh();
   }, [hasCard]);
 
-  useReturnToForeground(() => {
+  useRenewal(() => {
     if (isPending.current) refresh();
   });
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useReturnToForeground } from '../../platform/device/useReturnToForeground';
 import { showFailureDialog } from '../../services/failureDialog';
+import { useRenewal } from '../../services/renewal';
 import { ewalletErrorText } from '../../services/wallet/client';
 import { UPDATE_EWALLET_LIST, UPDATE_SELECTED_EWALLET } from '../../services/wallet/purses';
 import { openWalletSession } from '../../services/wallet/walletSession';
@@ -67,7 +67,7 @@ export function useWalletSession() {
     if (hasSelection) void refresh();
     else if (session === 'failed') void open();
   };
-  useReturnToForeground(comeBack);
+  useRenewal(comeBack);
 
   const latest = useRef(comeBack);
   latest.current = comeBack;

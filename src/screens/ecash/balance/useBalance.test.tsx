@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { GetAccountEnquiryService } from '../../../services/casino';
+import { renewShownAmounts } from '../../../services/renewal';
 import { store } from '../../../store/store';
 import { useBalance } from './useBalance';
 
@@ -14,7 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const listen = jest.spyOn(AppState, 'addEventListener');
 
-it('shows what the account holds when the member comes back to the app, on this page only', async () => {
+it('shows what the account holds when the member is back or a transfer has ended, on this page only', async () => {
   const enquiry = jest.mocked(GetAccountEnquiryService);
   enquiry.mockResolvedValue({ success: 1, floatBalance: 500, ecashBalance: 1250 });
   const { result, rerender } = renderHook(useBalance, {
@@ -30,8 +31,12 @@ it('shows what the account holds when the member comes back to the app, on this 
   await comeBack();
   expect(result.current.state).toMatchObject({ balance: { float: 380, ecash: 1370 } });
 
+  enquiry.mockResolvedValue({ success: 1, floatBalance: 280, ecashBalance: 1470 });
+  await act(async () => renewShownAmounts());
+  expect(result.current.state).toMatchObject({ balance: { float: 280, ecash: 1470 } });
+
   mockIsInFront = false;
   rerender({});
   await comeBack();
-  expect(enquiry).toHaveBeenCalledTimes(2);
+  expect(enquiry).toHaveBeenCalledTimes(3);
 });

@@ -1,8 +1,8 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
-import { useReturnToForeground } from '../../../platform/device/useReturnToForeground';
 import { UPDATE_PROFILE_ECASH } from '../../../services/account/storeUpdates';
 import { type EcashAccountEnquiry, GetAccountEnquiryService } from '../../../services/casino';
+import { useRenewal } from '../../../services/renewal';
 import { useAppDispatch } from '../../../store/hooks';
 import { isTrue } from '../../../utils/isTrue';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -60,8 +60,8 @@ export function useBalance() {
       return () => void begin();
     }, [begin]),
   );
-  // Who left the app during a transfer comes back to this page, and would take an old balance for a failed transfer.
-  useReturnToForeground(() => {
+  // Who left a transfer comes back to this page, and would take an old balance for a failed transfer.
+  useRenewal(() => {
     if (isInFront) void enquire();
   });
 

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import * as navigation from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
-import { refreshEcash } from '../../../services/casino';
+import { renewShownAmounts } from '../../../services/renewal';
 import { createStore } from '../../../store/store';
 import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { getTransferRequestStatus, redeemAndTransferCredit, VerifyEcashPin } from '../api';
@@ -14,7 +14,7 @@ jest.mock('../api', () => ({
   redeemAndTransferCredit: jest.fn(),
   getTransferRequestStatus: jest.fn(),
 }));
-jest.mock('../../../services/casino', () => ({ refreshEcash: jest.fn() }));
+jest.mock('../../../services/renewal', () => ({ renewShownAmounts: jest.fn() }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 const mockShowFailure = jest.fn();
 jest.mock('../../../components/dialogs/useFailureAlert', () => ({ useFailureAlert: () => mockShowFailure }));
@@ -123,12 +123,12 @@ it.each([
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-it('shows the new e-Cash to a member who has left the page', async () => {
+it('has the present e-Cash shown to a member who has left the page', async () => {
   askStatus.mockResolvedValueOnce(QUEUED).mockResolvedValue({ ...YES, requestInQueue: false, status: 1 });
   const { unmount } = await submit();
   unmount();
   await pass(5);
-  expect(jest.mocked(refreshEcash)).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(renewShownAmounts)).toHaveBeenCalledTimes(1);
 });
 
 it('follows a transfer no longer than its member is there', async () => {

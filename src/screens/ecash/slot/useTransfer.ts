@@ -4,8 +4,7 @@ import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { goBack, replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
-import { refreshEcash } from '../../../services/casino';
-import { useAppDispatch } from '../../../store/hooks';
+import { renewShownAmounts } from '../../../services/renewal';
 import { isTrue } from '../../../utils/isTrue';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type EcashTransferStatus, VerifyEcashPin } from '../api';
@@ -19,7 +18,6 @@ import { transferOutcome } from './transferOutcome';
 export function useTransfer(params: ECashPinVerificationParams) {
   const { t } = useTranslation();
   const { cardId } = useCashMember();
-  const dispatch = useAppDispatch();
   const begin = useLatestOnly();
   const tellBroken = useBrokenCall();
   const showFailure = useFailureAlert();
@@ -67,8 +65,7 @@ export function useTransfer(params: ECashPinVerificationParams) {
     setHasAsked(true);
     const outcome = await moveCredit(transfer);
     const isOpen = isCurrent();
-    // Whoever has left the page may be looking at the profile by now.
-    if (!isOpen && outcome.kind !== 'dropped') void refreshEcash(dispatch, cardId);
+    if (outcome.kind !== 'dropped') renewShownAmounts();
     if (outcome.kind === 'done') return showEnd(outcome.done, isOpen);
     if (outcome.kind === 'unclear') {
       systemAlert(t('ecash.alertTitle'), openTransferText(trxid));

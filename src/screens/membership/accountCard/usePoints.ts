@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { useReturnToForeground } from '../../../platform/device/useReturnToForeground';
 import { GET_MEMBER_POINT_DETAILS } from '../../../services/account/memberDetails';
 import { refreshEcash } from '../../../services/casino';
+import { useRenewal } from '../../../services/renewal';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { parseFloatString } from '../../../utils/text/numbers';
 import { isValidKrxId } from '../../../utils/text/validation';
@@ -28,7 +28,7 @@ export function usePoints() {
     if (isCasinoMember) void refreshEcash(dispatch, cardId);
   }, [cardId, isCasinoMember, dispatch]);
   useFocusEffect(renew);
-  useReturnToForeground(renew);
+  useRenewal(renew);
 
   return { cardId, earnedToday: figure(earnedToday), total: figure(total) };
 }
