@@ -79,6 +79,23 @@ it('hears of an ended session from a call that named none, unless another member
   expect(callbacks.endSession).toHaveBeenCalledTimes(1);
 });
 
+it('gives no answer about an ended session before its member has gone', async () => {
+  answerWith({ body: { isSessionExpired: true } }, { body: { isSessionExpired: true } });
+  let finish = () => {};
+  callbacks.endSession.mockImplementationOnce(() => new Promise<void>((resolve) => (finish = resolve)));
+  callbacks.readSessionId.mockResolvedValueOnce('session 1').mockResolvedValueOnce('session 1');
+  const first = adapter.sendRequest('getProfile');
+  await new Promise((then) => setTimeout(then));
+  callbacks.readSessionId.mockResolvedValueOnce('session 1').mockResolvedValue(null);
+  const heard = jest.fn();
+  const second = adapter.sendRequest('ViewCart').then(heard);
+  await new Promise((then) => setTimeout(then));
+  expect(heard).not.toHaveBeenCalled();
+  finish();
+  await Promise.all([first, second]);
+  expect(callbacks.endSession).toHaveBeenCalledTimes(1);
+});
+
 it('sends a call again when its token was refused', async () => {
   answerWith({ status: 401 }, { body: { success: true, result: 'kept' } });
   await expect(adapter.sendRequest('getProfile')).resolves.toMatchObject({ result: 'kept' });

@@ -51,6 +51,8 @@ async function isPresentSession({ loginSessionId, sessionId }: AdapterParams, is
   return Boolean(present) && (sent ? sent === present : isSameSignIn);
 }
 
+let sessionEnding: Promise<void> | void;
+
 const isMocked = isSwitchedOn(BuildConfig.USE_MOCK_REQUEST);
 
 export class MfpAdapterRequest {
@@ -96,8 +98,11 @@ export class MfpAdapterRequest {
     if (!body || Object.keys(body).length === 0) throw new Error(NO_ANSWER);
 
     const answer = body as AdapterResponse<Result>;
-    if (isTrue(answer.isSessionExpired) && (await isPresentSession(record, isSameSignIn())))
-      await callbacks.endSession(answer);
+    if (isTrue(answer.isSessionExpired)) {
+      if (await isPresentSession(record, isSameSignIn())) sessionEnding = callbacks.endSession(answer);
+      // Whoever asked beside the first call waits too: the member has gone by then, and hears of no second failure.
+      await sessionEnding;
+    }
     return answer;
   }
 
