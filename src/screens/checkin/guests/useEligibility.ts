@@ -1,6 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { IN_HOUSE_STATUS } from '../../../constants/checkinCodes';
+import { replaceWith } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
+import { openRoom } from '../../../services/hotelSystem/openRoom';
 import {
   GET_RESERVATION,
   isEligibleForCheckIn,
@@ -33,8 +36,11 @@ export function useEligibility() {
       if (isEligibleForCheckIn(status)) {
         setIsEligible(true);
         SET_REFRESH_PAGE(dispatch, true);
+      } else if (status.InHouseStatus === IN_HOUSE_STATUS.CHECKIN) {
+        // By itself, since the list that led here was loaded.
+        await openRoom(stay.FolioID, isCurrent, replaceWith);
       } else {
-        // The list that led here is out of date: the stay was cancelled, perhaps, or has begun by itself.
+        // The list that led here is out of date: the stay was cancelled, perhaps.
         forgetTrips(dispatch);
         systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
       }
