@@ -157,7 +157,9 @@ test.describe('with a phone that shows the time of another country', () => {
     await openPayment();
     await gateway(page).getByRole('button', { name: 'Pay now' }).waitFor();
     // The app is closed, and the guest still waits.
+    const isInQueueAgain = page.waitForResponse('**/UpdateCheckInStatus');
     await page.reload();
+    await isInQueueAgain;
     await openPayment();
     await payWith(page, 'Pay now');
     await expect(page.getByText('Physical Key Card')).toBeVisible();

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { ModalImageNotice } from '../../components/dialogs/ModalImageNotice';
 import { logout } from '../../services/account/session';
 import { regainPlace } from '../../services/hotelSystem/queuePlace';
+import { useRenewal } from '../../services/renewal';
 import { useAppDispatch } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { ModalList } from '../auth/prompts/ModalList';
@@ -27,9 +28,9 @@ export function HomeScreen() {
   const wallet = useWalletSession();
   useQuickAction(wallet.isUsable);
   useFirstTimePrompt(notice.hide);
-  useEffect(() => {
-    void regainPlace(dispatch);
-  }, [dispatch]);
+  const regain = useCallback(() => void regainPlace(dispatch), [dispatch]);
+  useEffect(regain, [regain]);
+  useRenewal(regain);
 
   return (
     <View style={styles.page}>

@@ -10,7 +10,6 @@ import { ensureEngineSession } from '../engine/engineSession';
 import { markCheckedIn } from '../myTrips';
 import { toCheckedInRoom } from './checkIn';
 import { ask, hasSucceeded } from './client';
-import { whenPlaceIsRegained } from './queuePlace';
 
 export const SET_CHECKIN_ROOM_DATA_DK = (dispatch: Dispatch, room: CheckedInRoomData) =>
   dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
@@ -57,7 +56,6 @@ async function cardTypeOfMember(dispatch: Dispatch) {
  */
 export async function GET_CHECK_IN_STATUS(dispatch: Dispatch, cardTypeCode: string) {
   const write = dispatchForThisSignIn(dispatch);
-  await whenPlaceIsRegained(dispatch);
   const sessionId = await CredentialCache.getLoggedInSessionId();
   const answer = await ask<StatusResult>('GetCheckInStatus', {
     sessionId,

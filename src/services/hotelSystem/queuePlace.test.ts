@@ -5,7 +5,8 @@ import { CheckinActions } from '../../store/checkinSlice';
 import { DigitalKeyActions } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
-import { keepPlace, regainPlace, whenPlaceIsRegained } from './queuePlace';
+import { keepPlace, regainPlace } from './queuePlace';
+import { openStay } from './reservation';
 import { notePayment } from './stayPayments';
 
 jest.mock('../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
@@ -46,11 +47,7 @@ async function start(payment: object | 'lost', stay: object = reserved) {
   });
   store.dispatch(CheckinActions.setStayPayments({}));
   store.dispatch(UserActions.loginSuccess('10045821', ''));
-  jest.useFakeTimers();
-  const regained = regainPlace(store.dispatch);
-  await jest.advanceTimersByTimeAsync(30_000);
-  await regained;
-  jest.useRealTimers();
+  await regainPlace(store.dispatch);
   const waits = hotel.mock.calls.filter(([procedure]) => procedure === 'UpdateCheckInStatus');
   store.dispatch(UserActions.logout());
   return waits.map(([, request]) => request);
@@ -68,28 +65,27 @@ it.each([
   ['was not paid', { success: true }, reserved, waiting, []],
   ['was paid', refused('985: paid'), reserved, [], []],
   ['has begun elsewhere', { success: true }, { ...reserved, InHouseStatus: '2' }, [], []],
-  ['is with the bank', refused('984: at the bank'), reserved, [], waiting],
+  ['is with the bank', refused('984: at the bank'), reserved, [], []],
   ['can’t be asked about', 'lost' as const, reserved, [], waiting],
 ])('waits again, once, for a stay that %s', async (_, payment, stay, atFirst, later) => {
   expect(await start(payment, stay)).toEqual(atFirst);
   expect(await start({ success: true })).toEqual(later);
 });
 
-it('waits again as soon as the hotel can be reached, without another start', async () => {
-  hotel.mockReset();
-  hotel.mockRejectedValue(new Error('No connection'));
+it('leaves a guest alone who begins a new check-in meanwhile', async () => {
+  let beginCheckIn = () => {};
+  hotel.mockImplementation(async (procedure) => {
+    if (procedure === 'RoomUnAssignWithMiwaUpd') beginCheckIn();
+    return { success: true, result: reserved } as never;
+  });
   store.dispatch(CheckinActions.setStayPayments({}));
   store.dispatch(UserActions.loginSuccess('10045821', ''));
-  jest.useFakeTimers();
-  void regainPlace(store.dispatch);
-  await jest.advanceTimersByTimeAsync(30_000);
-  jest.useRealTimers();
-  hotel.mockReset();
-  hotel.mockImplementation(async () => ({ success: true, result: reserved }) as never);
-  await Promise.all([whenPlaceIsRegained(store.dispatch), whenPlaceIsRegained(store.dispatch)]);
-  const waits = hotel.mock.calls.filter(([procedure]) => procedure === 'UpdateCheckInStatus');
+  beginCheckIn = () => openStay(store.dispatch, reservation);
+  await regainPlace(store.dispatch);
   store.dispatch(UserActions.logout());
-  expect(waits.map(([, request]) => request)).toEqual(waiting);
+  const asked = hotel.mock.calls.map(([procedure]) => procedure);
+  expect(asked).toContain('RoomUnAssignWithMiwaUpd');
+  expect(asked).not.toContain('UpdateCheckInStatus');
 });
 
 it('tells a guest who has paid', async () => {

@@ -8,7 +8,6 @@ import type { CheckinReservation } from '../../store/checkinRecords';
 import type { StayPayment } from '../../store/checkinSlice';
 import { store } from '../../store/store';
 import { hotelOfStay } from '../../utils/trips/hotelNames';
-import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { UPDATE_CHECK_IN_STATUS } from './checkIn';
 import { isUnanswered } from './client';
@@ -39,6 +38,9 @@ export async function keepPlace(charge: CheckinCharge) {
   const place: Place = { charge, reservationNoList };
   await setItem(storageKey(), JSON.stringify(place)).catch(() => undefined);
 }
+
+/** Call it once the guest is checked in. */
+export const forgetPlace = () => removeItem(storageKey()).catch(() => undefined);
 
 export async function returnToQueue({ FolioID }: CheckinReservation) {
   const key = storageKey();
@@ -72,9 +74,11 @@ async function takePlace(dispatch: Dispatch, { charge, reservationNoList }: Plac
   const payment = paymentOf(reservation);
   if (payment) {
     tellPayment(reservation, payment);
-    return payment === 'paid';
+    return true;
   }
   await UNASSIGN_ROOM(dispatch, { ...reservation, reservationNoList }).catch(() => undefined);
+  // The hotel would give the room of a check-in that has begun since to others.
+  if (!isWanted()) return false;
   await UPDATE_CHECK_IN_STATUS(true, reservation.FolioID);
   return true;
 }
@@ -90,42 +94,17 @@ function tellPayment({ PropertyCode, hotelName }: CheckinReservation, payment: S
   );
 }
 
-/** Gives whether the hotels' system couldn't be reached, so that asking again may help. */
-async function regain(dispatch: Dispatch) {
+/** Gives a guest back the place in the queue that an interrupted payment has cost. */
+export async function regainPlace(dispatch: Dispatch) {
   const isStillIn = forThisSignIn();
   const key = storageKey();
-  const place: Place | null = JSON.parse((await getItem(key)) ?? 'null');
-  if (!place) return false;
-  // Whoever has begun a check-in meanwhile decides there.
-  const isWanted = () => isStillIn() && !store.getState().checkin.checkinRoomData;
-  const take = () =>
-    takePlace(dispatch, place, isWanted).catch((error) => {
-      if (isUnanswered(error)) throw error;
-      // The hotel has refused it for good.
-      return true;
-    });
-  const isDone = await askUntilAnswered(take, isWanted);
-  if (isDone) await removeItem(key);
-  return isDone === undefined && isWanted();
-}
-
-let regaining = Promise.resolve(false);
-
-/** For the start of the app: gives a guest back the place in the queue that an interrupted payment has cost. */
-export function regainPlace(dispatch: Dispatch) {
-  regaining = regain(dispatch).catch((error) => {
-    console.debug('The place in the queue is not to be had', error);
-    return false;
-  });
-  return regaining;
-}
-
-/**
- * Until then the hotels' system doesn't know that the guest waits. When it couldn't be reached at the start, it is
- * asked again.
- */
-export async function whenPlaceIsRegained(dispatch: Dispatch) {
-  const earlier = regaining;
-  if ((await earlier) && regaining === earlier) void regainPlace(dispatch);
-  await regaining;
+  try {
+    const place: Place | null = JSON.parse((await getItem(key)) ?? 'null');
+    // Whoever has begun a check-in meanwhile decides there.
+    const isWanted = () => isStillIn() && !store.getState().checkin.checkinRoomData;
+    if (place && isWanted() && (await takePlace(dispatch, place, isWanted))) await removeItem(key);
+  } catch (error) {
+    // Without an answer it is asked for again later; a refusal holds.
+    if (!isUnanswered(error)) await removeItem(key).catch(() => undefined);
+  }
 }

@@ -7,6 +7,7 @@ import { openStay } from '../../../services/hotelSystem/reservation';
 import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
 import { paymentOf, recallPayments } from '../../../services/hotelSystem/stayPayments';
 import { CheckinActions } from '../../../store/checkinSlice';
+import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
 import { useCheckInPayment } from './useCheckInPayment';
@@ -292,6 +293,21 @@ it('leaves those who wait for 3 pm in the queue, without a check-in', async () =
   expect(sent('CheckInGuest')).toHaveLength(0);
   expect(endings.requested).toHaveBeenCalled();
 });
+
+it.each([
+  [true, 1, []],
+  [false, 0, [i18n.t('auth.went_wrong')]],
+])(
+  'asks whether the guest waits (%s) when the answer to that wish was lost',
+  async (requestedAutoCheckIn, led, alerts) => {
+    const status = { FolioID: 3100001, EarlyCheckInCharge: { Amount: 50 }, requestedAutoCheckIn };
+    answerWith({ UpdateCheckInStatus: ['lost'], GetCheckInStatus: [ok(status)] });
+    store.dispatch(HomeActions.updateOcSession('881', 'Mob1', 'm', '1', 'G', '196'));
+    await press(openSummary({ isAutoCheckIn: true }), 'onCheckInPressed');
+    expect(endings.requested).toHaveBeenCalledTimes(led);
+    expect(told()).toEqual(alerts);
+  },
+);
 
 it('waits for a room that isn’t clean', async () => {
   const { checkinRoomData } = store.getState().checkin;

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { POST_PAYMENT_TYPE } from '../../../constants/checkinCodes';
 import { UPDATE_PROFILE_VP } from '../../../services/account/storeUpdates';
 import { UPDATE_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkIn';
+import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
 import { failureText, HotelSystemError, isUnanswered } from '../../../services/hotelSystem/client';
 import {
   CHECK_AND_ADD_TRANSACTION_RECORD,
@@ -11,7 +12,7 @@ import {
   PAY_BY_VP,
   UPDATE_TRANSACTION_RECORD,
 } from '../../../services/hotelSystem/payment';
-import { keepPlace } from '../../../services/hotelSystem/queuePlace';
+import { isInQueue, keepPlace } from '../../../services/hotelSystem/queuePlace';
 import { paymentOf } from '../../../services/hotelSystem/stayPayments';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
@@ -193,15 +194,26 @@ export function useCheckInPayment({
     if (state !== 'open') await goOnWith(state, charge);
   };
 
+  const requestAutoCheckIn = async (reservation: CheckinReservation) => {
+    try {
+      await step(UPDATE_CHECK_IN_STATUS(true, reservation.FolioID));
+    } catch (error) {
+      if (!isUnanswered(error)) throw error;
+      await step(GET_CHECK_IN_STATUS(store.dispatch, store.getState().home.cardtypecode));
+      if (!isInQueue(reservation)) throw error;
+    }
+    endings.requested();
+  };
+
   const onCheckInPressed = () =>
     run(async () => {
       track('DigitalKey click checkin');
       const reservation = readStay();
       if (paymentOf(reservation) === 'paid') return finishPayment();
       await requireCleanRoom(reservation);
-      await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
-      if (isAutoCheckIn) endings.requested();
-      else await performCheckIn(reservation);
+      if (isAutoCheckIn) return requestAutoCheckIn(reservation);
+      await step(UPDATE_CHECK_IN_STATUS(false, reservation.FolioID));
+      await performCheckIn(reservation);
     });
 
   const onPayPressed = () =>
