@@ -255,7 +255,7 @@ export const drawings: Drawings = {
   goldCardZH: () => memberCard('casino', 'gold', 'mandarin'),
   rewardGoldPlusCard: () => memberCard('casino', 'goldPlus', 'en', ACCOUNT),
   cardTypeGuest: () => guestCard('Guest'),
-  cardTypeGuestCN: () => guestCard('访客'),
+  cardTypeGuestCN: () => guestCard('宾客'),
   'zinCards.zinCash': purse(zinCash, 'ZinCash'),
   'zinCards.zinTreats': purse(zinTreats, 'ZinTreats'),
   zinCashBanner: () => banner(zinCash, 'ZinCash', 'Pay anywhere in the resort'),
