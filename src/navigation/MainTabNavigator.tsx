@@ -17,9 +17,11 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_FRAME_WIDTH } from '../components/frames/useFrameWidth';
+import { useLanguageChange } from '../i18n/useLanguageChange';
 import { Images } from '../theme/images';
 import { useTheme, useThemeAwareObject } from '../theme/ThemeProvider';
 import { besideFace, type Theme } from '../theme/theme';
+import { closeBookingPages } from './bookingStack';
 import { MAIN_TAB_NAV, type TabRoute } from './routes';
 import { BookingStackNavigator, HomeStackNavigator, ProfileStackNavigator } from './stackNavigators';
 import { TabBarHiddenRoutes } from './tabBarHiddenRoutes';
@@ -53,6 +55,7 @@ export function MainTabNavigator() {
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
   const { bottom } = useSafeAreaInsets();
+  useLanguageChange(closeBookingPages);
 
   const optionsOf =
     ({ labelKey }: TabRoute, { icon, isRaised }: TabLook) =>

@@ -47,8 +47,11 @@ export function beginBooking(route: BookingRoute, params?: object) {
 export const addToBookingStack = ({ name, params }: { name: RouteName; params?: object }) =>
   dispatchToBookingStack(StackActions.push(name, params));
 
-/** Closes whatever in the booking tab shows prices. The dates of a stay that was looked for are still there. */
-export function closePricedScreens() {
+/**
+ * Closes the pages of the booking tab, whose prices and names are in the currency and the language of their opening.
+ * The dates of a stay that was looked for are still there.
+ */
+export function closeBookingPages() {
   const stack = bookingStack();
   const kept = stack?.routes[1]?.name === BOOKING_STACK_NAV.calendarTab.routeName ? 1 : 0;
   if (stack && stack.index > kept) dispatchToBookingStack(StackActions.pop(stack.index - kept));

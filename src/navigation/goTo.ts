@@ -115,12 +115,3 @@ export function goToFirst() {
   if (navigationRef.isReady() && (presentStack()?.index ?? 0) > 0)
     navigationRef.dispatch(StackActions.popToTop());
 }
-
-/**
- * For effects of a tab's first screen. They run before the navigators around it know that they are open, and a
- * route asked for then would be lost. Gives the effect's clean-up.
- */
-export function onceTabsAreThere(navigate: () => void) {
-  const timer = setTimeout(navigate);
-  return () => clearTimeout(timer);
-}

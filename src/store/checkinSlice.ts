@@ -54,6 +54,8 @@ export const CheckinActions = createActions({
   getSustainabilityChargeInfo: (result: HotelTaxItem | null) => ({ result }),
   roomSearchAndAssignWithMiwaUpd: (result: AssignedRoomData | null) => ({ result }),
   roomUnassignWithMiwaUpd: (result: AssignedRoomData | null) => ({ result }),
+  /** Whatever was chosen, assigned or charged for another stay is forgotten. */
+  openStay: (result: CheckinReservation) => ({ result }),
   setCheckinRoomData: (result: CheckinReservation | null) => ({ result }),
   setSpecialRequestData: (result: RoomFeatureOption[]) => ({ result }),
   setRoomAvailability: (result: boolean) => ({ result }),
@@ -93,6 +95,14 @@ export const checkinReducer = createReducer(initialState, (builder) => {
   sets(CheckinActions.setUpdateGuestError, 'updateGuestError');
   sets(CheckinActions.setStayPayments, 'stayPayments');
   builder
+    .addCase(CheckinActions.openStay, (state, { result }) => {
+      const { checkinRoomData, checkinFolioInfo, stayPayments } = state;
+      const kept =
+        checkinRoomData?.FolioID === result.FolioID
+          ? state
+          : { ...initialState, checkinFolioInfo, stayPayments };
+      return { ...kept, checkinRoomData: result };
+    })
     .addCase(CheckinActions.setReservationNoList, (state, { reservationNoList }) => ({
       ...state,
       reservationNoList,

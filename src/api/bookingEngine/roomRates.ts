@@ -6,6 +6,7 @@ import { currencyIdOf, type EngineCurrency, type EngineMember } from './session'
 
 /** A day of a rate plan's calendar. A price of -1 or less: the night can't be booked. */
 export type RateCalendarDayRecord = EngineRecord<
+  | 'a:IsDummy'
   | 'a:dtStayDate'
   | 'a:prhmRate1'
   | 'a:PPID'

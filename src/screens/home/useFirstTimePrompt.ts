@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { goTo, onceTabsAreThere } from '../../navigation/goTo';
+import { goTo } from '../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../navigation/routes';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
@@ -16,9 +16,7 @@ export function useFirstTimePrompt(beforePrompt: () => void) {
   useEffect(() => {
     if (!isWanted) return;
     beforePrompt();
-    return onceTabsAreThere(() => {
-      dispatch(UserActions.updateProfileStatus(false));
-      goTo(HOME_STACK_NAV.firstTimeLoginPromptScreen);
-    });
+    dispatch(UserActions.updateProfileStatus(false));
+    goTo(HOME_STACK_NAV.firstTimeLoginPromptScreen);
   }, [isWanted, dispatch, beforePrompt]);
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { goTo, onceTabsAreThere, openInItsTab } from '../../navigation/goTo';
+import { goTo, openInItsTab } from '../../navigation/goTo';
 import { HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
 import { QuickActionType } from '../../services/notifications/quickActions';
 import { clearQuickActionData } from '../../store/appStateSlice';
@@ -12,12 +12,10 @@ export function useQuickAction(canPay: boolean) {
 
   useEffect(() => {
     if (type === undefined) return;
-    return onceTabsAreThere(() => {
-      if (type === QuickActionType.DigitalKey) goTo(HOME_STACK_NAV.digitalKeyScreen);
-      if (type === QuickActionType.Profile) openInItsTab(PROFILE_STACK_NAV.profileScreen);
-      if (type === QuickActionType.QRScanner) openInItsTab(PROFILE_STACK_NAV.zoomQRScreen);
-      if (type === QuickActionType.ZinPay && canPay) goTo(HOME_STACK_NAV.ewalletpayScreen);
-      clearQuickActionData(dispatch);
-    });
+    if (type === QuickActionType.DigitalKey) goTo(HOME_STACK_NAV.digitalKeyScreen);
+    if (type === QuickActionType.Profile) openInItsTab(PROFILE_STACK_NAV.profileScreen);
+    if (type === QuickActionType.QRScanner) openInItsTab(PROFILE_STACK_NAV.zoomQRScreen);
+    if (type === QuickActionType.ZinPay && canPay) goTo(HOME_STACK_NAV.ewalletpayScreen);
+    clearQuickActionData(dispatch);
   }, [type, canPay, dispatch]);
 }

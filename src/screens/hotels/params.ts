@@ -1,10 +1,8 @@
-import type { Dayjs } from 'dayjs';
-import type { RoomRecord } from '../../api/bookingEngine/hotels';
 import type { RateCalendarDayRecord } from '../../api/bookingEngine/roomRates';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
-import type { Stay } from '../../booking/stay';
+import type { RoomInfo } from '../../booking/roomInfo';
+import type { RoomDetails, Stay } from '../../booking/stay';
 import type { HotelRow } from '../../utils/engine/engineRows';
-import type { RoomInfo } from './rooms/roomInfo';
 
 export type BookingCalendarParams = {
   /** The stay to begin with, unless it has passed. */
@@ -19,14 +17,6 @@ export type BookingCalendarParams = {
   ppid?: string;
   /** The only days that may be chosen, as local day starts in milliseconds. */
   availableDates?: number[];
-};
-
-/** The stay that the guest looks for. */
-export type RoomDetails = {
-  START_DATE: Dayjs;
-  END_DATE: Dayjs;
-  roomCount: number;
-  guestCount: number;
 };
 
 export type HotelDetails = {
@@ -46,10 +36,7 @@ export type HotelListingParams = {
 export type RoomListParams = {
   roomDetails: RoomDetails;
   hotelDetails: HotelDetails;
-  /** As the engine sent them. */
-  roomList: RoomRecord[];
-  /** Finds them anew. The rooms of a promotion code come without: the engine has them in one language. */
-  findRooms?: () => Promise<AdapterResponse<RoomRecord[]>>;
+  roomList: RoomInfo[];
   /** The rooms come from a promotion code. */
   isPromo?: boolean;
   /** How many rooms of this booking are in the cart already. */

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
+import { toRoomInfo } from '../../booking/roomInfo';
 import { defaultStay } from '../../booking/stay';
 import { hasBlockedNight } from './addRoom/blockedNights';
-import { readPackageTicket, ticketDay } from './addRoom/packageTicket';
-import { toRoomInfo } from './rooms/roomInfo';
+import { labelDates, readPackageTicket, ticketDay } from './addRoom/packageTicket';
 import { inCurrency } from './search/promotionPrices';
 
 const day = (text: string) => dayjs(`2027-${text}`);
@@ -59,8 +59,12 @@ it.each([
 });
 
 it('prices a promotion in the currency of the member', () => {
-  const room = { 'b:RoomMinCashRate': ['395.00'], 'b:RoomMaxCashRate': ['-1'], 'b:RoomMinVPRate': ['3160'] };
-  expect(inCurrency(room, '3.3000')).toEqual({ ...room, 'b:RoomMinCashRate': ['119.70'] });
+  const room = toRoomInfo({
+    'b:RoomMinCashRate': ['395.00'],
+    'b:RoomMaxCashRate': ['-1'],
+    'b:RoomMinVPRate': ['3160'],
+  });
+  expect(inCurrency(room, '3.3000')).toEqual({ ...room, priceInCurrency: '119.70' });
   expect(inCurrency(room, '1.0000')).toEqual(room);
 });
 
@@ -79,4 +83,11 @@ it('reads the dates of a package’s ticket', () => {
     readPackageTicket({ 'a:Value_lstEventBalance': dates, 'a:Value_lstComboBalance': dates }),
   ).toMatchObject({ isCombo: false });
   expect(() => readPackageTicket({ 'a:Value_lstEventBalance': [] })).toThrow();
+
+  const days = ['11/22/2022 11:00:00 AM', '11/23/2022 11:00:00 AM', '11/22/2022 06:00:00 PM'].map(date);
+  expect(labelDates(days).map(({ label }) => label)).toEqual([
+    '22 Nov 2022, 11:00 AM',
+    '23 Nov 2022',
+    '22 Nov 2022, 06:00 PM',
+  ]);
 });

@@ -3,7 +3,6 @@ import dayjs from 'dayjs';
 import { IN_HOUSE_STATUS, RESERV_STATUS } from '../../constants/checkinCodes';
 import type { CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
-import { store } from '../../store/store';
 import type { CheckInItem } from '../../utils/trips/tripItems';
 import { askForResult, dispatchForThisStay, plain } from './client';
 
@@ -19,26 +18,9 @@ export function pmsDateTime(text: string | undefined) {
   return date.isValid() ? date.format('YYYY-MM-DDTHH:mm:ss') : '';
 }
 
-/**
- * Makes a stay the one that is being checked in. Whatever was chosen, assigned or charged for another stay
- * before it is forgotten, so call this before anything else of a check-in.
- */
-export function openStay(dispatch: Dispatch, reservation: CheckinReservation) {
-  const held = store.getState().checkin.checkinRoomData;
-  if (held?.FolioID !== reservation.FolioID) {
-    dispatch(CheckinActions.setGuestInfo([]));
-    dispatch(CheckinActions.setIsMainGuest(false));
-    dispatch(CheckinActions.setUpdateGuestError(false));
-    dispatch(CheckinActions.setRefreshPage(false));
-    dispatch(CheckinActions.setSpecialRequestData([]));
-    dispatch(CheckinActions.setReservationNoList(null));
-    dispatch(CheckinActions.getTourismTaxInfo(null));
-    dispatch(CheckinActions.getSustainabilityChargeInfo(null));
-    dispatch(CheckinActions.setRoomAvailability(false));
-    dispatch(CheckinActions.roomSearchAndAssignWithMiwaUpd(null));
-  }
-  dispatch(CheckinActions.setCheckinRoomData(reservation));
-}
+/** Makes a stay the one that is being checked in: call this before anything else of a check-in. */
+export const openStay = (dispatch: Dispatch, reservation: CheckinReservation) =>
+  dispatch(CheckinActions.openStay(reservation));
 
 export const SET_CHECKIN_ROOM_DATA = (dispatch: Dispatch, item: CheckInItem) =>
   openStay(dispatch, {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { AddOnFamily } from '../../../api/bookingEngine/cart';
-import { GetRoomListByHid } from '../../../api/bookingEngine/hotels';
 import { readText } from '../../../api/bookingEngine/records';
 import { GET_SHOWDATE, GetTPDateForSID } from '../../../api/bookingEngine/schedules';
 import { VP_Detail } from '../../../api/bookingEngine/session';
 import { GET_SHOWRATE } from '../../../api/bookingEngine/ticketRates';
+import { findRooms } from '../../../booking/findRooms';
 import { stepAfterShow } from '../../../booking/ticketSteps';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import type { TextKey } from '../../../i18n/textKeys';
@@ -106,27 +106,15 @@ const getRoomListByHid =
   (item: HotelAddOn): Opener =>
   async (isWanted) => {
     const [start, hotelID] = [dayOf(item['b:checkIn']), item.HID ?? ''];
-    const end = addDays(start, 1);
-    const findRooms = () => {
-      const state = store.getState();
-      return GetRoomListByHid({
-        ...engineMember(state),
-        ...memberCurrency(state),
-        checkindate: start,
-        checkoutdate: end,
-        hotelID,
-        noofroom: 1,
-      });
-    };
-    const answer = await findRooms();
+    const roomDetails = { START_DATE: start, END_DATE: addDays(start, 1), roomCount: 1, guestCount: 1 };
+    const currency = memberCurrency(store.getState());
+    const answer = await findRooms({ ...roomDetails, hotelID, currency });
     if (!isTrue(answer.success)) throw answer;
     if (!isWanted()) return;
     openAnother(BOOKING_STACK_NAV.roomListTab, {
-      // The rooms are those of one night, so the stay that opens is one night too.
-      roomDetails: { START_DATE: start, END_DATE: end, roomCount: 1, guestCount: 1 },
+      roomDetails,
       hotelDetails: { hotelName: item.hlDisplayDesc ?? '', hotelID, hotelCode: item.HotelCode },
-      roomList: answer.result ?? [],
-      findRooms,
+      roomList: answer.rooms,
     });
   };
 

@@ -9,7 +9,7 @@ import { Marked } from '../../../components/layout/Marked';
 import { Spinner } from '../../../components/layout/Spinner';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
-import { type PackageTicket, ticketDay } from './packageTicket';
+import { labelDates, type PackageTicket } from './packageTicket';
 import type { usePackageTicket } from './usePackageTicket';
 
 interface PackageSelectionProps {
@@ -23,7 +23,7 @@ interface PackageSelectionProps {
 export function PackageSelection({ ticket, choice, onPressConfirm, onPressCancel }: PackageSelectionProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const dates = ticket.dates.map((date) => ({ date, label: ticketDay(date).format('DD MMM YYYY') }));
+  const dates = labelDates(ticket.dates);
 
   return (
     <DialogCard
@@ -83,23 +83,20 @@ function ComboSlots({
       </View>
     );
   }
-  return slots.parts.map((part, index) => {
-    const times = part['a:subSSCH'].map((slot) => ({ id: slot['a:SCEID'], label: slot['a:TimeDetail'] }));
-    return (
-      <View key={`${date?.['a:SSCHID']} ${index}`} style={styles.field}>
-        <Text style={styles.label}>{part['a:SubItemName']}</Text>
-        <Marked name="RateCalendar.Dropdown01">
-          <DropdownV2
-            isPackageSelection
-            options={times}
-            value={times[0]}
-            onChange={({ id }) => chooseSlot(index, id)}
-            pickerContainerStyle={highSelect}
-          />
-        </Marked>
-      </View>
-    );
-  });
+  return slots.parts.map(({ name, times }, index) => (
+    <View key={`${date?.['a:SSCHID']} ${index}`} style={styles.field}>
+      <Text style={styles.label}>{name}</Text>
+      <Marked name="RateCalendar.Dropdown01">
+        <DropdownV2
+          isPackageSelection
+          options={times}
+          value={times[0]}
+          onChange={({ id }) => chooseSlot(index, id)}
+          pickerContainerStyle={highSelect}
+        />
+      </Marked>
+    </View>
+  ));
 }
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>

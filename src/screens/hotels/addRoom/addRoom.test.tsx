@@ -52,6 +52,7 @@ const choice = {
   hotelCode: '2',
   ppid: '5',
   productID: 'HO1',
+  roomTypeCode: 'DLX',
   isComp: false,
   canSelectDate: false,
 };
@@ -111,7 +112,17 @@ it('adds a package with the picked ticket', async () => {
   });
 });
 
-it('counts only the nights of the chosen room type', async () => {
+it('books only the nights of the chosen room type, and sends back "" for what they lack', async () => {
+  const chosen = { ...night('350.00'), 'a:RoomTypeCode': ['SUP'], 'a:PaymentCategory': undefined };
+  engine.replies.GetHotelPriceDetail = { result: [night('500.00'), chosen, night('510.00'), chosen] };
+  await add('roomDetail', { roomTypeCode: 'SUP' });
+  expect(recordOf('NUVInsertMultProductValidTempCart')).toMatchObject({
+    sellingprice: '350,350',
+    paymentcat: ',',
+  });
+});
+
+it('has no room when the rate plan is free for other room types only', async () => {
   await add('rateCalendar', { roomTypeCode: 'SUP' });
   expect(recordOf('NUVInsertMultProductValidTempCart')).toBeUndefined();
   expect(showAlert.mock.calls[0][0]).toContain('no available room package');
@@ -126,6 +137,7 @@ it('leaves the cart unseen after the first of two rooms', async () => {
 const failures: [string, Record<string, Reply>, RegExp][] = [
   ['no free room', { GetHotelPriceDetail: { result: [] } }, /no available room package/],
   ['no price', { GetHotelPriceDetail: new Error('lost') }, /Something went wrong/],
+  ['a night without a price', { GetHotelPriceDetail: { result: [night('')] } }, /Something went wrong/],
   ['a refused room', { NUVInsertMultProductValidTempCart: { success: false, msg: 'Sold out' } }, /Sold out/],
   ['a lost connection', { NUVInsertMultProductValidTempCart: new Error('lost') }, /Connection has lost/],
   ['an answer without a cart', { NUVInsertMultProductValidTempCart: { result: [] } }, /Connection has lost/],

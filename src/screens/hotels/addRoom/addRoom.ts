@@ -21,8 +21,8 @@ export type RoomChoice = {
   ppid: string;
   /** The room type, as the engine names its product. */
   productID: string;
-  /** Only the nights of this room type count, when it is given. */
-  roomTypeCode?: string;
+  /** The rate plan may hold for other room types too, whose nights come along. */
+  roomTypeCode: string;
   /** Whether the member has the room for free. */
   isComp: boolean;
   /** The rate plan holds a ticket whose day the guest picks. */
@@ -109,10 +109,7 @@ async function getNights(choice: RoomChoice, rules: AddRoomRules) {
     iscomp: choice.isComp,
   });
   const rows = isTrue(answer.success) ? (answer.result ?? []) : [];
-  const { roomTypeCode } = choice;
-  return toColumns(
-    roomTypeCode ? rows.filter((night) => readText(night, 'a:RoomTypeCode') === roomTypeCode) : rows,
-  );
+  return toColumns(rows.filter((night) => readText(night, 'a:RoomTypeCode') === choice.roomTypeCode));
 }
 
 function isPackage(

@@ -1,4 +1,4 @@
-import { type EngineRecord, readText } from '../../../api/bookingEngine/records';
+import { readText } from '../../../api/bookingEngine/records';
 import type { HotelPriceRecord } from '../../../api/bookingEngine/roomRates';
 
 /** What the engine calls the members of a night's price, and under which names they are booked. */
@@ -33,15 +33,14 @@ const COLUMNS = {
 /** One list for each member of the price rows, with one element for each night. */
 export type PriceDetailColumns = Record<keyof typeof COLUMNS, string[]>;
 
-/** The engine lists the nights one by one, and takes them back as parallel lists. */
+/**
+ * The engine lists the nights one by one, and takes them back as parallel lists. What a night lacks goes back as ""; only
+ * its price must be there.
+ */
 export function toColumns(nights: readonly HotelPriceRecord[]): PriceDetailColumns {
-  const column = (member: (typeof COLUMNS)[keyof typeof COLUMNS]) =>
-    nights.map((night) => {
-      if (!night[member]?.length) throw new Error(`A night's price lacks ${member}.`);
-      return readText(night as EngineRecord<typeof member>, member);
-    });
   const columns = Object.fromEntries(
-    Object.entries(COLUMNS).map(([name, member]) => [name, column(member)]),
+    Object.entries(COLUMNS).map(([name, member]) => [name, nights.map((night) => readText(night, member))]),
   ) as PriceDetailColumns;
+  if (columns.sellingprice.includes('')) throw new Error('A night has no price.');
   return { ...columns, sellingprice: columns.sellingprice.map((price) => String(Number(price))) };
 }

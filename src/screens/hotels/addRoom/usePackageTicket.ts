@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  type ComboTimeRecord,
   GetRoomPackageComboItemsTime,
   GetRoomPackageSelectDate,
   type PackageTicketDateRecord,
@@ -11,14 +10,20 @@ import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { PickedTicket } from './addRoom';
-import { type PackageTicket, readPackageTicket, ticketDay } from './packageTicket';
+import {
+  type PackageTicket,
+  readPackageTicket,
+  readTicketPart,
+  type TicketPart,
+  ticketDay,
+} from './packageTicket';
 
 /** The times of a combined ticket on the chosen day. */
 type SlotChoice =
   | { status: 'none' }
   | { status: 'loading' }
   | { status: 'failed' }
-  | { status: 'ready'; parts: ComboTimeRecord[]; slotIds: string[] };
+  | { status: 'ready'; parts: TicketPart[]; slotIds: string[] };
 
 const payMode = () => paymentCurrency(store.getState()).dpmid;
 
@@ -42,8 +47,8 @@ export function usePackageTicket() {
       });
       if (!isWanted()) return;
       if (!isTrue(success)) return setSlots({ status: 'failed' });
-      const slotIds = result.map((part) => part['a:subSSCH'][0]?.['a:SCEID'] ?? '');
-      setSlots({ status: 'ready', parts: result, slotIds });
+      const parts = result.map(readTicketPart);
+      setSlots({ status: 'ready', parts, slotIds: parts.map(({ times }) => times[0]?.id ?? '') });
     } catch {
       if (isWanted()) setSlots({ status: 'failed' });
     }

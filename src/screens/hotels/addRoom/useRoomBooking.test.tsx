@@ -16,7 +16,14 @@ it('books two rooms one by one, and a failed first one again as the first', asyn
     useRoomBooking(ADD_ROOM_SCREENS.roomDetail, {
       roomDetails: { START_DATE: stay.start, END_DATE: stay.end, roomCount: 2, guestCount: 2 },
       hotelDetails: { hotelName: 'Ambrel', hotelID: '16' },
-      room: { ppid: '5', productID: 'HO1', isMYOB: false, canSelectDate: false, isComp: false },
+      room: {
+        ppid: '5',
+        productID: 'HO1',
+        roomTypeCode: 'DLX',
+        isMYOB: false,
+        canSelectDate: false,
+        isComp: false,
+      },
       stay,
       rates: {},
     }),

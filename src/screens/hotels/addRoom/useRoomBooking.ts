@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import type { RoomInfo } from '../../../booking/roomInfo';
 import type { Stay } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { requiredProfileUpdate } from '../../../services/bookingPrompts';
@@ -7,14 +8,14 @@ import { store } from '../../../store/store';
 import { getNoOfNights } from '../../../utils/dates/bookingDates';
 import type { RateCalendarMap } from '../../../utils/engine/engineRows';
 import type { RoomListParams } from '../params';
-import type { RoomInfo } from '../rooms/roomInfo';
 import { hasBlockedNight } from './blockedNights';
 import { type ADD_ROOM_SCREENS, useAddRoom } from './useAddRoom';
 import { usePackageTicket } from './usePackageTicket';
 
-type BookableRoom = Pick<RoomInfo, 'ppid' | 'productID' | 'isMYOB' | 'canSelectDate' | 'isComp'> & {
-  roomTypeCode?: string;
-};
+type BookableRoom = Pick<
+  RoomInfo,
+  'ppid' | 'productID' | 'roomTypeCode' | 'isMYOB' | 'canSelectDate' | 'isComp'
+>;
 
 type RoomBooking = Pick<RoomListParams, 'roomDetails' | 'hotelDetails' | 'currentRoom'> & {
   room: BookableRoom;

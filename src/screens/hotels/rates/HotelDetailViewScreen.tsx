@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BookingPage } from '../../../booking/BookingPage';
+import type { RoomInfo } from '../../../booking/roomInfo';
 import type { Stay } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
@@ -19,11 +20,9 @@ import { ADD_ROOM_SCREENS } from '../addRoom/useAddRoom';
 import { useRoomBooking } from '../addRoom/useRoomBooking';
 import { hotelNameOf } from '../hotelName';
 import { RoomCards } from '../rooms/RoomCards';
-import { type RoomInfo, toRoomInfo } from '../rooms/roomInfo';
 import { roomRibbon } from '../rooms/roomRibbon';
 import { showRooms } from '../rooms/showRooms';
 import { useOpenRoom } from '../rooms/useOpenRoom';
-import { useNamesInLanguage } from '../useNamesInLanguage';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import { useNightlyRates } from './useNightlyRates';
 
@@ -35,11 +34,6 @@ export function HotelDetailViewScreen() {
   const { roomInfo, roomDetails, hotelDetails, roomList, calendarJSON } = params;
   const hotelName = hotelNameOf(hotelDetails);
 
-  useNamesInLanguage(params.findRooms, ({ result = [] }) => {
-    const isShown = ({ ppid, productID }: RoomInfo) =>
-      ppid === roomInfo.ppid && productID === roomInfo.productID;
-    return { roomList: result, roomInfo: result.map(toRoomInfo).find(isShown) ?? roomInfo };
-  });
   const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
   const { rates, isLoading, loadMonth } = useNightlyRates(calendarJSON, 'phone');
   const booking = useRoomBooking(ADD_ROOM_SCREENS.roomDetail, {
@@ -127,12 +121,12 @@ function RoomPriceLine({ room }: { room: RoomInfo }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const { isPaymentByVP, dccode } = useAppSelector(({ home }) => home);
-  const [price, unit] = isPaymentByVP
-    ? [room.priceInVP, 'VP']
-    : [Number(room.priceInCurrency).toFixed(2), dccode];
-  return (
-    <Text style={styles.price}>{Number(price) > -1 ? `${commaFunction(price)} ${unit}` : t('sold_out')}</Text>
-  );
+  const price = isPaymentByVP ? room.priceInVP : room.priceInCurrency;
+  if (price === '') return null;
+  const text = isPaymentByVP
+    ? `${commaFunction(price)} VP`
+    : `${commaFunction(Number(price).toFixed(2))} ${dccode}`;
+  return <Text style={styles.price}>{Number(price) > -1 ? text : t('sold_out')}</Text>;
 }
 
 const createStyles = ({ fonts, spacing }: Theme) =>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { readText } from '../../../api/bookingEngine/records';
 import { BookingPage } from '../../../booking/BookingPage';
 import type { Stay } from '../../../booking/stay';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
@@ -15,7 +14,7 @@ import { useRoomBooking } from '../addRoom/useRoomBooking';
 import { hotelNameOf } from '../hotelName';
 import { roomRibbon } from '../rooms/roomRibbon';
 import { showRooms } from '../rooms/showRooms';
-import { useNamesInLanguage } from '../useNamesInLanguage';
+import { codesOf, leadNight } from './nightlyRates';
 import { PlanPicker } from './PlanPicker';
 import { RoomRateCalendar } from './RoomRateCalendar';
 import { useNightlyRates } from './useNightlyRates';
@@ -29,10 +28,9 @@ export function RateCalendarScreen() {
   const { roomDetails, hotelDetails, calendarJSON } = params;
   const { hotelID } = hotelDetails;
 
-  useNamesInLanguage(params.findRooms, ({ result = [] }) => ({ roomList: result }));
   const [stay, setStay] = useState<Stay>({ start: roomDetails.START_DATE, end: roomDetails.END_DATE });
   const { rates, isLoading, load, loadMonth, forget } = useNightlyRates(calendarJSON, 'app');
-  const [codes, setCodes] = useState(() => codesOf(calendarJSON.result?.[0]));
+  const [codes, setCodes] = useState(() => codesOf(leadNight(calendarJSON.result)));
 
   const ratedRoom = (type: RoomType, { ppid }: RoomPlan) => ({
     hotelID,
@@ -42,8 +40,8 @@ export function RateCalendarScreen() {
   });
   const showRates = async (type: RoomType, plan: RoomPlan) => {
     forget();
-    const day = await load(ratedRoom(type, plan), stay.start, stay.end ?? stay.start);
-    setCodes({ rateCode: codes.rateCode, roomTypeCode: '', ...(day && codesOf(day)) });
+    const night = await load(ratedRoom(type, plan), stay.start, stay.end ?? stay.start);
+    setCodes({ rateCode: codes.rateCode, roomTypeCode: '', ...(night && codesOf(night)) });
   };
   const { types, type, plans, plan, isLoading: isLoadingPlans, ...choose } = useRoomPlans(params, showRates);
 
@@ -100,7 +98,7 @@ export function RateCalendarScreen() {
       </View>
       {plan && (
         <RoomRateCalendar
-          key={plan.ppid}
+          key={`${type.productID} ${plan.ppid}`}
           screen="RateCalendar"
           stay={stay}
           onChange={setStay}
@@ -111,11 +109,6 @@ export function RateCalendarScreen() {
     </BookingPage>
   );
 }
-
-const codesOf = (day: Parameters<typeof readText>[0]) => ({
-  roomTypeCode: readText(day, 'a:RoomTypeCode'),
-  rateCode: readText(day, 'a:pprdRateCode', 'a:PPrdRateCode'),
-});
 
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({

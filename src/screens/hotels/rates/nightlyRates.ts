@@ -1,9 +1,10 @@
 import type { Dayjs } from 'dayjs';
-import { GetCalendarByPPID } from '../../../api/bookingEngine/roomRates';
+import { readText } from '../../../api/bookingEngine/records';
+import { GetCalendarByPPID, type RateCalendarDayRecord } from '../../../api/bookingEngine/roomRates';
 import type { EngineCurrency } from '../../../api/bookingEngine/session';
+import type { RoomInfo } from '../../../booking/roomInfo';
 import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
-import type { RoomInfo } from '../rooms/roomInfo';
 
 export type RatedRoom = Pick<RoomInfo, 'hotelID' | 'ppid' | 'productID' | 'rateCode'>;
 
@@ -24,3 +25,12 @@ export const getNightlyRates = (
     roomproductid: productID,
     ratecode: rateCode,
   });
+
+export const codesOf = (night: RateCalendarDayRecord | undefined) => ({
+  roomTypeCode: readText(night, 'a:RoomTypeCode'),
+  rateCode: readText(night, 'a:pprdRateCode', 'a:PPrdRateCode'),
+});
+
+/** The night that tells whose rates these are: the placeholders among them lack the rate code. */
+export const leadNight = (nights: readonly RateCalendarDayRecord[] = []) =>
+  nights.find((night) => codesOf(night).rateCode) ?? nights.at(0);

@@ -22,6 +22,20 @@ const answerFor = (day: string) => ({
   ],
 });
 
+it('leaves out placeholders, which stand for days of other months', async () => {
+  const { result } = renderHook(() => useNightlyRates(answerFor('2099-02-01'), 'phone'));
+  const before = result.current.rates;
+  const [placeholder] = answerFor('2099-02-01').result;
+  const january = answerFor('2099-01-31');
+  jest.mocked(getNightlyRates).mockResolvedValue({
+    ...january,
+    result: [{ ...placeholder, 'a:prhmRate1': ['-1'], 'a:IsDummy': ['true'] }, ...january.result],
+  });
+  await act(async () => result.current.loadMonth(room, dayjs('2099-01-01')));
+  expect(result.current.rates).toMatchObject(before);
+  expect(Object.keys(result.current.rates)).toHaveLength(2);
+});
+
 it('keeps the known prices when the answer for a month has none', async () => {
   const { result } = renderHook(() => useNightlyRates(answerFor('2099-01-05'), 'phone'));
   const before = result.current.rates;

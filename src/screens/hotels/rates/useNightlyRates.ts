@@ -8,14 +8,21 @@ import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { RateCalendarAnswer } from '../params';
-import { getNightlyRates, type RatedRoom } from './nightlyRates';
+import { getNightlyRates, leadNight, type RatedRoom } from './nightlyRates';
+
+/** The engine adds placeholders without a price, some for days of the months before and after. */
+const readRates = (answer: RateCalendarAnswer) =>
+  transformRateCalendarJSONToAppData({
+    ...answer,
+    result: answer.result?.filter((night) => !isTrue(night['a:IsDummy'])),
+  });
 
 /** The prices by night of the room that a calendar shows, fetched as the guest turns the months. */
 export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage(look);
   const beginLoad = useLatestOnly();
-  const [rates, setRates] = useState<RateCalendarMap>(() => transformRateCalendarJSONToAppData(first));
+  const [rates, setRates] = useState<RateCalendarMap>(() => readRates(first));
   const [isLoading, setIsLoading] = useState(false);
 
   const load = async (room: RatedRoom, from: Dayjs, to: Dayjs) => {
@@ -26,9 +33,9 @@ export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer) });
       // Read before the state changes: rows that can't be read fail here, not in the drawing of the page.
-      const loaded = transformRateCalendarJSONToAppData(answer);
+      const loaded = readRates(answer);
       setRates((known) => ({ ...known, ...loaded }));
-      return answer.result?.[0];
+      return leadNight(answer.result);
     } catch {
       if (isWanted()) showMessage({ text: t('auth.please_try_again') });
     } finally {

@@ -11,7 +11,6 @@ import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { useRetryLater } from '../../../utils/waiting/useRetryLater';
 import type { RoomListParams } from '../params';
-import { toRoomInfo } from '../rooms/roomInfo';
 import { getNightlyRates } from './nightlyRates';
 
 /** Opens the calendar of all rooms of a hotel, with the prices of the first in the list. */
@@ -28,7 +27,7 @@ export function useOpenRateCalendar(params: RoomListParams) {
     setIsOpening(true);
     try {
       const calendarJSON = await getNightlyRates(
-        toRoomInfo(roomList[0]),
+        roomList[0],
         roomDetails.START_DATE,
         roomDetails.END_DATE,
         memberCurrency(store.getState()),

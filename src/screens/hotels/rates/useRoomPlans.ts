@@ -12,7 +12,7 @@ import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { RateCalendarParams } from '../params';
-import { toRoomInfo } from '../rooms/roomInfo';
+import { leadNight } from './nightlyRates';
 
 export type RoomType = { name: string; productID: string; isMYOB: boolean };
 export type RoomPlan = { name: string; ppid: string; canSelectDate: boolean };
@@ -21,22 +21,22 @@ export type RoomPlan = { name: string; ppid: string; canSelectDate: boolean };
 const withoutTwins = <Row extends { name: string }>(rows: Row[]) =>
   rows.filter((row, index) => rows.findIndex(({ name }) => name === row.name) === index);
 
+/** The calendar opens with the rates of the first room. */
 function firstType({ calendarJSON, roomList }: RateCalendarParams): RoomType {
-  const [day] = calendarJSON.result ?? [];
-  const room = roomList.map(toRoomInfo).find(({ ppid }) => ppid === readText(day, 'a:PPID'));
+  const night = leadNight(calendarJSON.result);
   return {
-    name: readText(day, 'a:hrcRoomType'),
-    productID: readText(day, 'a:ppdProductID'),
-    isMYOB: room?.isMYOB ?? false,
+    name: readText(night, 'a:hrcRoomType'),
+    productID: readText(night, 'a:ppdProductID'),
+    isMYOB: roomList[0]?.isMYOB ?? false,
   };
 }
 
 const toPlan = (
-  row: Pick<RateCalendarDayRecord, 'a:pplDisplayDesc' | 'a:PPID' | 'a:CanSelectDate'>,
+  row: Pick<RateCalendarDayRecord, 'a:pplDisplayDesc' | 'a:PPID' | 'a:CanSelectDate'> | undefined,
 ): RoomPlan => ({
   name: readText(row, 'a:pplDisplayDesc'),
   ppid: readText(row, 'a:PPID'),
-  canSelectDate: isTrue(row['a:CanSelectDate']),
+  canSelectDate: isTrue(row?.['a:CanSelectDate']),
 });
 
 async function loadTypes(hotelID: string, first: RoomType) {
@@ -72,7 +72,7 @@ export function useRoomPlans(
   const { hotelID } = params.hotelDetails;
   const [types, setTypes] = useState(() => [firstType(params)]);
   const [type, setType] = useState(types[0]);
-  const [plans, setPlans] = useState(() => (params.calendarJSON.result ?? []).slice(0, 1).map(toPlan));
+  const [plans, setPlans] = useState(() => [toPlan(leadNight(params.calendarJSON.result))]);
   const [plan, setPlan] = useState<RoomPlan | undefined>(plans[0]);
   const [isLoading, setIsLoading] = useState(false);
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BookingPage } from '../../../booking/BookingPage';
+import type { RoomDetails } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { ActionButton } from '../../../components/buttons/ActionButton';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
@@ -13,10 +14,8 @@ import type { Theme } from '../../../theme/theme';
 import { automationId, componentObjID } from '../../../utils/automationId';
 import { formatDateToLongString } from '../../../utils/dates/bookingDates';
 import { hotelNameOf } from '../hotelName';
-import type { RoomDetails } from '../params';
 import { RateCalenderView } from '../rates/RateCalenderView';
 import { useOpenRateCalendar } from '../rates/useOpenRateCalendar';
-import { useNamesInLanguage } from '../useNamesInLanguage';
 import { RoomCards } from './RoomCards';
 import { roomRibbon } from './roomRibbon';
 import { searchAgain } from './showRooms';
@@ -28,7 +27,6 @@ export function RoomListScreen() {
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('room-list-tab');
   const { roomDetails, hotelDetails, roomList, isPromo } = params;
-  useNamesInLanguage(params.findRooms, ({ result = [] }) => ({ roomList: result }));
   const showMessage = useBookingMessage('app');
   const { isOpening, openRoom } = useOpenRoom(params, {
     look: 'app',

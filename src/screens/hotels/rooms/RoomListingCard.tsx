@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { RoomInfo } from '../../../booking/roomInfo';
 import { useAppSelector } from '../../../store/hooks';
 import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentLabelID } from '../../../utils/automationId';
 import { commaFunction } from '../../../utils/text/numbers';
-import type { RoomInfo } from './roomInfo';
 import { roomPrices } from './roomPrices';
 
 interface RoomListingCardProps {

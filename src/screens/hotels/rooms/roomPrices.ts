@@ -1,4 +1,4 @@
-import type { RoomInfo } from './roomInfo';
+import type { RoomInfo } from '../../../booking/roomInfo';
 
 /** The smallest discount, as a share, that is worth a banner. */
 const DISCOUNT = 0.05;

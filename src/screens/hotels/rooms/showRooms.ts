@@ -1,6 +1,7 @@
+import type { RoomDetails } from '../../../booking/stay';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import type { RoomDetails, RoomListParams } from '../params';
+import type { RoomListParams } from '../params';
 
 const { calendarTab, roomListTab } = BOOKING_STACK_NAV;
 
@@ -11,15 +12,8 @@ const searchFor = ({ START_DATE, END_DATE }: RoomDetails) =>
 export const searchAgain = (roomDetails: RoomDetails) => resetBookingStack(searchFor(roomDetails));
 
 /** The list of rooms with their search beneath, whatever else was looked at on the way. */
-export const showRooms = ({
-  roomDetails,
-  hotelDetails,
-  roomList,
-  findRooms,
-  isPromo,
-  currentRoom,
-}: RoomListParams) =>
+export const showRooms = ({ roomDetails, hotelDetails, roomList, isPromo, currentRoom }: RoomListParams) =>
   resetBookingStack(
     searchFor(roomDetails),
-    bookingStep(roomListTab, { roomDetails, hotelDetails, roomList, findRooms, isPromo, currentRoom }),
+    bookingStep(roomListTab, { roomDetails, hotelDetails, roomList, isPromo, currentRoom }),
   );

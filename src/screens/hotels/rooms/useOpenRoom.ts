@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { RoomRecord } from '../../../api/bookingEngine/hotels';
+import type { RoomInfo } from '../../../booking/roomInfo';
 import { type MessageLook, useBookingMessage } from '../../../booking/useBookingMessage';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
@@ -10,13 +10,12 @@ import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { RoomListParams } from '../params';
 import { getNightlyRates } from '../rates/nightlyRates';
-import { toRoomInfo } from './roomInfo';
 
 type Failure = (error: unknown, retry: () => void) => void;
 
 /** Opens the detail of a hotel's room, for which the prices of its nights are fetched first. */
 export function useOpenRoom(
-  { roomDetails, hotelDetails, roomList, findRooms, isPromo, currentRoom }: RoomListParams,
+  { roomDetails, hotelDetails, roomList, isPromo, currentRoom }: RoomListParams,
   { look, onFailure }: { look: MessageLook; onFailure: Failure },
 ) {
   const { t } = useTranslation();
@@ -24,8 +23,7 @@ export function useOpenRoom(
   const beginOpening = useLatestOnly();
   const [isOpening, setIsOpening] = useState(false);
 
-  const openRoom = async (row: RoomRecord) => {
-    const roomInfo = toRoomInfo(row);
+  const openRoom = async (roomInfo: RoomInfo) => {
     const isWanted = beginOpening();
     setIsOpening(true);
     try {
@@ -42,7 +40,6 @@ export function useOpenRoom(
             roomDetails,
             hotelDetails,
             roomList,
-            findRooms,
             isPromo,
             currentRoom,
           }),
@@ -53,7 +50,7 @@ export function useOpenRoom(
         cancelable: false,
       });
     } catch (error) {
-      if (isWanted()) onFailure(error, () => openRoom(row));
+      if (isWanted()) onFailure(error, () => openRoom(roomInfo));
     } finally {
       if (isWanted()) setIsOpening(false);
     }

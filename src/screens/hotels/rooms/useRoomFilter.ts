@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GetRoomListByHidWithFilter, SEARCH_BY } from '../../../api/bookingEngine/hotels';
+import { readRooms } from '../../../booking/roomInfo';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { goBack } from '../../../navigation/goTo';
 import { engineMember, memberCurrency } from '../../../services/engine/engineMember';
@@ -10,7 +11,6 @@ import { getErrorMessage, isServerError } from '../../../utils/requests/errorMes
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { useRetryLater } from '../../../utils/waiting/useRetryLater';
 import type { FilterParams } from '../params';
-import { completeHotel } from '../search/completeHotel';
 import { showRooms } from './showRooms';
 
 export const PRICE_LIMITS = { lowest: 0, highest: 5000 };
@@ -37,9 +37,10 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
 
   const search = async () => {
     const isWanted = beginSearch();
-    const findRooms = () => {
-      const state = store.getState();
-      return GetRoomListByHidWithFilter({
+    const state = store.getState();
+    setIsSearching(true);
+    try {
+      const answer = await GetRoomListByHidWithFilter({
         ...engineMember(state),
         ...memberCurrency(state),
         checkindate: roomDetails.START_DATE,
@@ -50,18 +51,12 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
         filter_minprice: prices[0],
         filter_maxprice: prices[1],
       });
-    };
-    setIsSearching(true);
-    try {
-      const answer = await findRooms();
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer), onClose: goBack });
-      showRooms({
-        roomDetails,
-        hotelDetails: completeHotel(hotelDetails, answer.result?.[0]),
-        roomList: answer.result ?? [],
-        findRooms,
-      });
+      const roomList = readRooms(answer);
+      // The rooms of a promotion, from which the guest may come, don't tell the hotel's code.
+      const hotelCode = hotelDetails.hotelCode || roomList[0]?.hotelCode;
+      showRooms({ roomDetails, hotelDetails: { ...hotelDetails, hotelCode }, roomList });
     } catch (error) {
       if (!isWanted()) return;
       if (!isServerError(error)) return showMessage({ text: t('auth.please_try_again') });

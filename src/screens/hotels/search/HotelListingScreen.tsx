@@ -12,9 +12,6 @@ import type { Theme } from '../../../theme/theme';
 import { automationId, componentObjID } from '../../../utils/automationId';
 import { formatDateToLongString } from '../../../utils/dates/bookingDates';
 import { engineImageUrl } from '../../../utils/engine/engineImage';
-import { getHotelList } from '../../../utils/engine/engineRows';
-import { useNamesInLanguage } from '../useNamesInLanguage';
-import { findHotels } from './staySearches';
 import { useOpenHotel } from './useOpenHotel';
 
 /** The hotels with a free room for the stay, in the engine's order. */
@@ -23,10 +20,6 @@ export function HotelListingScreen() {
   const styles = useThemeAwareObject(createStyles);
   const { roomDetails, hotelList, selectedDCCode } = useParams('hotel-list-tab');
   const isPaymentByVP = useAppSelector(({ home }) => home.isPaymentByVP);
-  useNamesInLanguage(
-    () => findHotels(roomDetails),
-    (answer) => ({ hotelList: getHotelList(answer) }),
-  );
   const { isOpening, openHotel } = useOpenHotel(roomDetails);
 
   return (
@@ -39,8 +32,8 @@ export function HotelListingScreen() {
       </Marked>
       <View {...componentObjID(['HotelListing', 'View02'])} style={styles.list}>
         {hotelList.length === 0 && <EmptyNotice />}
-        {hotelList.map((hotel) => (
-          <Marked key={hotel['a:HotelID']} name="HotelListing.ShowcaseCard01">
+        {hotelList.map((hotel, index) => (
+          <Marked key={index} name="HotelListing.ShowcaseCard01">
             <ShowcaseCard
               type="HOTELS"
               header={hotel['a:HotelName']}

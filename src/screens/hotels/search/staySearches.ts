@@ -1,9 +1,7 @@
-import {
-  GetPromotionDetailByCode,
-  GetRoomListByHid,
-  GetValidHotelList,
-} from '../../../api/bookingEngine/hotels';
-import { readText } from '../../../api/bookingEngine/records';
+import { GetPromotionDetailByCode, GetValidHotelList } from '../../../api/bookingEngine/hotels';
+import { findRooms } from '../../../booking/findRooms';
+import { readRooms } from '../../../booking/roomInfo';
+import type { RoomDetails } from '../../../booking/stay';
 import i18n from '../../../i18n/i18n';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
@@ -13,9 +11,8 @@ import { getHotelList } from '../../../utils/engine/engineRows';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { addZeroToFront } from '../../../utils/text/numbers';
-import type { BookingCalendarParams, RoomDetails } from '../params';
+import type { BookingCalendarParams } from '../params';
 import { searchAgain, showRooms } from '../rooms/showRooms';
-import { completeHotel } from './completeHotel';
 import { inCurrency } from './promotionPrices';
 
 /*
@@ -35,11 +32,10 @@ export async function searchPromotion(roomDetails: RoomDetails, code: string, te
     code,
   });
   if (!isTrue(answer.success)) return () => tell(getErrorMessage(answer));
-  const [first] = answer.result ?? [];
-  if (!first) return () => tell(i18n.t('auth.invalid_promocode'));
-  const hotel = { hotelName: '', hotelID: readText(first, 'b:HotelID') };
-  const rooms = (answer.result ?? []).map((room) => inCurrency(room, state.home.exchangerate));
-  return () => showRooms({ roomDetails, hotelDetails: hotel, roomList: rooms, isPromo: true });
+  const rooms = readRooms(answer).map((room) => inCurrency(room, state.home.exchangerate));
+  if (rooms.length === 0) return () => tell(i18n.t('auth.invalid_promocode'));
+  const hotelDetails = { hotelName: '', hotelID: rooms[0].hotelID };
+  return () => showRooms({ roomDetails, hotelDetails, roomList: rooms, isPromo: true });
 }
 
 export async function searchRooms(
@@ -47,22 +43,12 @@ export async function searchRooms(
   { hotelID = '', hotel = '', ppid }: BookingCalendarParams,
   tell: Tell,
 ) {
-  const findRooms = () => {
-    const state = store.getState();
-    return GetRoomListByHid({
-      ...engineMember(state),
-      ...memberCurrency(state),
-      ...datesOf(roomDetails),
-      hotelID,
-      ppid,
-      noofroom: roomDetails.roomCount,
-    });
-  };
-  const answer = await findRooms();
-  const [first] = answer.result ?? [];
+  const currency = memberCurrency(store.getState());
+  const answer = await findRooms({ ...roomDetails, hotelID, currency, ppid });
+  const [first] = answer.rooms;
   if (isTrue(answer.success) && first) {
-    const hotelDetails = completeHotel({ hotelName: hotel, hotelID }, first);
-    return () => showRooms({ roomDetails, hotelDetails, roomList: answer.result ?? [], findRooms });
+    const hotelDetails = { hotelName: hotel, hotelID, hotelCode: first.hotelCode };
+    return () => showRooms({ roomDetails, hotelDetails, roomList: answer.rooms });
   }
   return () => {
     tell(isTrue(answer.success) ? i18n.t('no_record_found') : getErrorMessage(answer));
@@ -70,20 +56,16 @@ export async function searchRooms(
   };
 }
 
-export function findHotels(roomDetails: RoomDetails) {
+export async function searchHotels(roomDetails: RoomDetails, tell: Tell) {
   const state = store.getState();
-  return GetValidHotelList({
+  // The currency of the answer's prices, though another one may be chosen before it arrives.
+  const selectedDCCode = state.home.dccode;
+  const answer = await GetValidHotelList({
     ...engineMember(state),
     ...paymentCurrency(state),
     ...datesOf(roomDetails),
     noofroom: roomDetails.roomCount,
   });
-}
-
-export async function searchHotels(roomDetails: RoomDetails, tell: Tell) {
-  // The currency of the answer's prices, though another one may be chosen before it arrives.
-  const selectedDCCode = store.getState().home.dccode;
-  const answer = await findHotels(roomDetails);
   if (!isTrue(answer.success)) return () => tell(getErrorMessage(answer));
   const hotelList = getHotelList(answer);
   return () =>

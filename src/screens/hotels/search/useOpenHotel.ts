@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { GetRoomListByHid } from '../../../api/bookingEngine/hotels';
+import { findRooms } from '../../../booking/findRooms';
+import type { RoomDetails } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
+import { paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
 import type { HotelRow } from '../../../utils/engine/engineRows';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import type { RoomDetails } from '../params';
 
 /** Opens the rooms of a hotel, as they are free for the stay. */
 export function useOpenHotel(roomDetails: RoomDetails) {
@@ -21,30 +21,16 @@ export function useOpenHotel(roomDetails: RoomDetails) {
 
   const openHotel = async (hotel: HotelRow) => {
     const isWanted = beginOpening();
-    const findRooms = () => {
-      const state = store.getState();
-      return GetRoomListByHid({
-        ...engineMember(state),
-        ...paymentCurrency(state),
-        checkindate: roomDetails.START_DATE,
-        checkoutdate: roomDetails.END_DATE,
-        hotelID: hotel['a:HotelID'],
-        noofroom: roomDetails.roomCount,
-      });
-    };
     setIsOpening(true);
     try {
-      const answer = await findRooms();
+      const hotelID = hotel['a:HotelID'];
+      const currency = paymentCurrency(store.getState());
+      const answer = await findRooms({ ...roomDetails, hotelID, currency });
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer) });
-      const hotelDetails = {
-        hotelName: hotel['a:HotelName'],
-        hotelID: hotel['a:HotelID'],
-        hotelCode: hotel['a:HotelCode'],
-      };
-      const roomList = answer.result ?? [];
+      const hotelDetails = { hotelName: hotel['a:HotelName'], hotelID, hotelCode: hotel['a:HotelCode'] };
       addToBookingStack(
-        bookingStep(BOOKING_STACK_NAV.roomListTab, { roomDetails, hotelDetails, roomList, findRooms }),
+        bookingStep(BOOKING_STACK_NAV.roomListTab, { roomDetails, hotelDetails, roomList: answer.rooms }),
       );
     } catch {
       if (isWanted()) showMessage({ text: t('auth.went_wrong') });

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { startNewCart } from '../../../booking/cart';
-import { closePricedScreens } from '../../../navigation/bookingStack';
+import { closeBookingPages } from '../../../navigation/bookingStack';
 import { goBack } from '../../../navigation/goTo';
 import {
   applyPreferredCurrency,
@@ -28,7 +28,7 @@ export function useCurrencies() {
     setIsLoading(true);
     const found = await applyPreferredCurrency(dispatch, isCurrent);
     if (!isCurrent()) return;
-    if (currencyInForce() !== before) closePricedScreens();
+    if (currencyInForce() !== before) closeBookingPages();
     // Points pay for a booking; they are no currency to choose.
     setCurrencies(found?.filter(({ dccode }) => dccode !== POINTS));
     setIsLoading(false);
@@ -39,7 +39,7 @@ export function useCurrencies() {
     if (currency.dccode !== currencyInForce()) {
       // A cart holds prices of one currency.
       startNewCart();
-      closePricedScreens();
+      closeBookingPages();
     }
     // A phone that can't store it uses the currency until the app ends.
     setPreferredCurrency(dispatch, currency).catch(() => undefined);

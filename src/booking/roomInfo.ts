@@ -1,14 +1,16 @@
-import type { RoomRecord } from '../../../api/bookingEngine/hotels';
-import { readText } from '../../../api/bookingEngine/records';
-import { getRoomImageUrl } from '../../../utils/engine/engineImage';
-import { isTrue } from '../../../utils/isTrue';
+import type { RoomRecord } from '../api/bookingEngine/hotels';
+import { readText } from '../api/bookingEngine/records';
+import type { AdapterResponse } from '../api/mfpAdapterRequest';
+import { getRoomImageUrl } from '../utils/engine/engineImage';
+import { isTrue } from '../utils/isTrue';
 
-/** A room with one of its rate plans, read from the engine's row. Prices are texts, "-1" or less when sold out. */
+/** A room with one of its rate plans, read from the engine's row. Prices are texts, "-1" or less when sold out, "" unknown. */
 export type RoomInfo = {
   roomName: string;
   roomImage: string;
   hotelID: string;
   hotelCode: string;
+  roomTypeCode: string;
   /** What the rate plan includes. */
   description: string;
   priceInVP: string;
@@ -29,7 +31,7 @@ export type RoomInfo = {
 
 /** Rooms that a promotion code opened have their members under "b:", all others under "a:". */
 export function toRoomInfo(row: RoomRecord): RoomInfo {
-  const read = (name: 'HotelID' | 'PPID' | 'PPrdRateCode' | 'RoomProductID' | RoomMember) =>
+  const read = (name: 'HotelID' | 'PPID' | 'PPrdRateCode' | 'RoomProductID' | 'RoomTypeCode' | RoomMember) =>
     readText(row, `a:${name}`, `b:${name}`);
   const lowestRate = readText(row, 'a:RoomMinCashRate');
   return {
@@ -40,6 +42,7 @@ export function toRoomInfo(row: RoomRecord): RoomInfo {
     }),
     hotelID: read('HotelID'),
     hotelCode: readText(row, 'a:HotelCode'),
+    roomTypeCode: read('RoomTypeCode'),
     description: read('RoomRateEntitlement'),
     priceInVP: read('RoomMinVPRate'),
     priceInCurrency: read('RoomMinCashRate'),
@@ -53,6 +56,8 @@ export function toRoomInfo(row: RoomRecord): RoomInfo {
     isComp: lowestRate !== '' && Number(lowestRate) === 0,
   };
 }
+
+export const readRooms = ({ result = [] }: AdapterResponse<RoomRecord[]>) => result.map(toRoomInfo);
 
 type RoomMember =
   | 'RoomName'
