@@ -251,7 +251,7 @@ export const wednesday: Article = {
       ['<b>地点</b>：塔若酒店豪华客房', '<b>日期</b>：凡包含周三当晚的住宿'],
     ),
   },
-  product: { type, bookingID: '15', ppid: ratePlans.find(({ freeOn }) => freeOn === 3)?.id },
+  product: { type, bookingID: '15', ppid: ratePlans.find(({ freeOn }) => freeOn === 3)?.ppid },
 };
 
 export const longWeekend: Article = {

@@ -1,6 +1,8 @@
 import { generateMID } from '../../src/utils/engine/memberSignature';
+import { listOf } from '../../src/utils/requests/plainValues';
 import { startSandbox } from '../testClient';
 import { addDays, type Day, today } from './days';
+import type { RatePlan } from './hotels/ratePlans';
 
 type Row = Record<string, string[]>;
 type Answer = { success: boolean; isSuccessful: boolean; msg?: string; result: Row[] };
@@ -32,14 +34,23 @@ export function startEngine() {
         ).body,
       ) as Answer;
 
+    /** For lists of which a single row stands by itself. */
+    const rowsOf = async (procedure: string, params: object) =>
+      listOf<Row>((await ask(procedure, params)).result);
+
+    /** The price answer names the nights of the hotel's other rooms too. */
+    const nightsOf = async ({ ppid, room }: RatePlan, stay: object) =>
+      (await rowsOf('GetHotelPriceDetail', { ...stay, ppid })).filter(
+        (night) => night['a:RoomTypeCode'][0] === room.code,
+      );
     /** Rate ids of a stay, one for each night. */
-    const ratesOf = async (ppid: string, stay: object) =>
-      column((await ask('GetHotelPriceDetail', { ...stay, ppid })).result, 'a:RainmakerRateID').join(',');
-    const addRoom = async (ppid: string, stay: object, more = {}) =>
+    const ratesOf = async (plan: RatePlan, stay: object) =>
+      column(await nightsOf(plan, stay), 'a:RainmakerRateID').join(',');
+    const addRoom = async (plan: RatePlan, stay: object, more = {}) =>
       ask('NUVInsertMultProductValidTempCart', {
         ...stay,
         type: 'H',
-        rainmakerid: await ratesOf(ppid, stay),
+        rainmakerid: await ratesOf(plan, stay),
         ...more,
       });
     const cartOf = (added: Answer) => ({
@@ -47,7 +58,7 @@ export function startEngine() {
       otcsmid: added.result[0]['a:OTCSMID'][0],
     });
     const view = (cart: object) => ask('GetValidTempCartTypeZ', cart);
-    return { member, memberid, mid, ask, ratesOf, addRoom, cartOf, view };
+    return { member, memberid, mid, ask, rowsOf, nightsOf, ratesOf, addRoom, cartOf, view };
   }
 
   return { ...sandbox, signIn };

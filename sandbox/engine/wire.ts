@@ -12,11 +12,19 @@ type Value = string | number | boolean | null | undefined | object;
 /** An absent value has attributes alone. */
 const NIL = { $: { 'i:nil': 'true' } };
 
+/** Texts are escaped twice on their way. */
 const element = (value: Value) =>
-  value === null || value === undefined ? NIL : typeof value === 'object' ? value : String(value);
+  value === null || value === undefined
+    ? NIL
+    : typeof value === 'object'
+      ? value
+      : String(value).replaceAll('&', '&amp;amp;');
 
 export const engineRow = (members: Record<string, Value>, prefix: 'a:' | 'b:' | '' = 'a:') =>
   Object.fromEntries(Object.entries(members).map(([name, value]) => [prefix + name, [element(value)]]));
+
+/** Rows as some operations leave them: a single one stands by itself, and none is an empty text. */
+export const bareRows = (rows: object[]) => (rows.length > 1 ? rows : (rows[0] ?? ''));
 
 /** A list within a member; an empty one is its attributes alone. */
 export const nestedRows = (name: string, rows: object[]) => ({

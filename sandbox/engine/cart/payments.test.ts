@@ -47,7 +47,7 @@ async function report({ RefNo }: Charge, status: string, more = {}) {
 const references = async () =>
   column((await guest.ask('GetAllBookedRoomInfo', {}, 'vhpmsAdapter')).result, 'RefNo');
 
-const fillCart = async () => guest.cartOf(await guest.addRoom(plan.id, stay));
+const fillCart = async () => guest.cartOf(await guest.addRoom(plan, stay));
 
 it('books a cart for exactly the amount that the engine asked for', async () => {
   const cart = await fillCart();
@@ -119,7 +119,7 @@ it('asks once for a cart, however often the app asks, and changes nothing in bet
 it('takes points from the balance, and no more than there are', async () => {
   const inPoints = { ...stay, dccode: 'VP', dpmid: '2' };
   const balance = guest.member.points;
-  const cart = guest.cartOf(await guest.addRoom(plan.id, inPoints));
+  const cart = guest.cartOf(await guest.addRoom(plan, inPoints));
   const [line] = getCartResponse(await guest.view(cart))!;
   expect(line).toMatchObject({ 'a:DPMID1': '2' });
 
@@ -129,7 +129,7 @@ it('takes points from the balance, and no more than there are', async () => {
   expect(await references()).toContain(charge.RefNo);
 
   guest.member.points = 10;
-  const second = guest.cartOf(await guest.addRoom(plan.id, inPoints));
+  const second = guest.cartOf(await guest.addRoom(plan, inPoints));
   expect(await checkOut(second)).toMatchObject({ success: false });
   expect(guest.member.points).toBe(10);
 });

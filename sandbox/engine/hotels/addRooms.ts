@@ -7,7 +7,7 @@ import { findRate, type Rate } from '../rates';
 import { invalidStay, noEngineSession, soldOut, unknownProduct } from '../refusals';
 import { readList, readText } from '../wire';
 import { pickedTickets } from './packageTickets';
-import { findPlan, type RatePlan } from './ratePlans';
+import { type RatePlan, ratePlans } from './ratePlans';
 import { freeRooms, roomUnit } from './roomRates';
 
 type Stay = { plan: RatePlan; rates: Rate[]; from: Day; to: Day };
@@ -15,7 +15,7 @@ type Stay = { plan: RatePlan; rates: Rate[]; from: Day; to: Day };
 /** The stay that the rate ids stand for: one rate for each night, all of one plan. */
 function readRates(ids: string | undefined, from: Day | undefined, nights: number): Stay | undefined {
   const rates = readList(ids).map(findRate);
-  const plan = findPlan(rates[0]?.planId);
+  const plan = ratePlans.find(({ id }) => id === rates[0]?.planId);
   if (!plan || !from || from < today() || rates.length !== nights) return undefined;
   const isWhole = rates.every((rate, night) => rate?.planId === plan.id && rate.day === addDays(from, night));
   return isWhole ? { plan, rates: rates as Rate[], from, to: addDays(from, nights) } : undefined;
@@ -31,7 +31,7 @@ const itemsOf = ({ plan, rates, to }: Stay, more: Partial<NewItem> = {}): NewIte
     quantity: 1,
     price: amount,
     mode,
-    ratePlanId: plan.id,
+    ratePlanId: plan.ppid,
     unit: roomUnit(plan.room, day),
     ...more,
   }));

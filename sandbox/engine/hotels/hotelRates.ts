@@ -1,19 +1,36 @@
 import { type Answer, type Call, ok, refuse } from '../../adapter';
 import { amountText, currencyOf, IN_POINTS, payModeOf } from '../currencies';
-import { addDays, dateTime, nightsOf, readDay } from '../days';
+import { addDays, type Day, dateTime, nightsOf, readDay } from '../days';
 import { rateFor } from '../rates';
 import { unknownProduct } from '../refusals';
-import { engineRow, wordsFor } from '../wire';
+import { bareRows, engineRow, wordsFor } from '../wire';
 import { hotels } from './hotels';
-import { findPlan, ratePlans } from './ratePlans';
+import { findPlans, type RatePlan, ratePlans } from './ratePlans';
 import { bookablePrice, freeRooms, NOT_BOOKABLE, nightPrice, priceBefore } from './roomRates';
 import { readStay } from './stayRequest';
 
 const LONGEST_RANGE = 100;
 
+/** The engine fills a calendar up: with days of other months, one that no month has, and one without a date. */
+function placeholders({ ppid, room }: RatePlan, first: Day, last: Day, words: ReturnType<typeof wordsFor>) {
+  const texts = { PPID: ppid, PPRDID: ppid, ppdProductID: room.id, RoomTypeCode: room.code };
+  const placeholder = (dates: object) =>
+    engineRow({
+      IsDummy: true,
+      prhmRate1: NOT_BOOKABLE,
+      ...texts,
+      hrcRoomType: words(room.name),
+      pprdRateCode: '',
+      ...dates,
+    });
+  const days = [addDays(last, 1), addDays(first, -1), `${first.slice(0, 4)}-06-31`];
+  return [...days.map((day) => placeholder({ dtStayDate: dateTime(day) })), placeholder({})];
+}
+
 /** The price of each day of a range, in the currency that the request names. */
 export function getRateCalendar({ params }: Call): Answer {
-  const plan = findPlan(params.ppid);
+  const plans = findPlans(params.ppid);
+  const plan = plans.find(({ room }) => room.id === params.roomproductid) ?? plans[0];
   const [first, last] = [readDay(params.checkindate), readDay(params.checkoutdate)];
   if (!plan || !first || !last) return unknownProduct();
   const words = wordsFor(params);
@@ -26,8 +43,8 @@ export function getRateCalendar({ params }: Call): Answer {
       return engineRow({
         dtStayDate: dateTime(day),
         prhmRate1: price === NOT_BOOKABLE ? price : amountText(price, mode, currencyOf(params)),
-        PPID: plan.id,
-        PPRDID: plan.id,
+        PPID: plan.ppid,
+        PPRDID: plan.ppid,
         ppdProductID: room.id,
         RoomTypeCode: room.code,
         hrcRoomType: words(room.name),
@@ -37,7 +54,7 @@ export function getRateCalendar({ params }: Call): Answer {
         CanSelectDate: Boolean(plan.ticket),
       });
     });
-  return ok(rows);
+  return ok([...placeholders(plan, first, last, words), ...rows]);
 }
 
 export function getRoomTypes({ params }: Call): Answer {
@@ -62,36 +79,36 @@ export function getPackages({ params }: Call): Answer {
       !(plan.isCashOnly && params.payMode === IN_POINTS),
   );
   if (plans.length === 0) return refuse('No package is offered for this room.', '此客房暂无配套。');
-  return ok(
-    plans.map((plan) =>
-      engineRow({ pplDisplayDesc: words(plan.name), PPID: plan.id, CanSelectDate: Boolean(plan.ticket) }),
-    ),
+  const rows = plans.map((plan) =>
+    engineRow({ pplDisplayDesc: words(plan.name), PPID: plan.ppid, CanSelectDate: Boolean(plan.ticket) }),
   );
+  return ok(bareRows(rows));
 }
 
 const PACKAGE = 7;
 const ROOM = 1;
 
-/** The nights of a stay with the ids of their rates; no night when the room isn't free for all of them. */
+/** The nights of a stay with the ids of their rates; no night of a room that isn't free for all of them. */
 export function getPriceDetail({ params }: Call): Answer {
-  const plan = findPlan(params.ppid);
   const stay = readStay(params);
-  if (!plan || !stay) return ok([]);
-  const { hotel, room, ticket, discount } = plan;
+  if (!stay) return ok('');
   const mode = payModeOf(params);
   const currency = currencyOf(params);
-  const rows = stay.nights.flatMap((day) => {
-    const amount = nightPrice(plan, day, mode);
-    if (amount === undefined || freeRooms(room, day) < 1) return [];
-    return [
-      engineRow({
+  const isFree = (plan: RatePlan) =>
+    stay.nights.every((day) => nightPrice(plan, day, mode) !== undefined && freeRooms(plan.room, day) > 0);
+  const plans = findPlans(params.ppid).filter(isFree);
+  const rows = stay.nights.flatMap((day) =>
+    plans.map((plan) => {
+      const { hotel, room, ticket, discount } = plan;
+      const amount = nightPrice(plan, day, mode) ?? 0;
+      return engineRow({
         dtStayDate: dateTime(day),
         RoomTypeCode: room.code,
         prhmRate1: amountText(amount, mode, currency),
         SellingPrice: amountText(priceBefore(amount, discount), mode, currency),
         HID: hotel.id,
-        PPID: plan.id,
-        PPRDID: plan.id,
+        PPID: plan.ppid,
+        PPRDID: plan.ppid,
         PID: room.id.slice(2),
         DSID: 0,
         ppdProductID: room.id,
@@ -99,21 +116,17 @@ export function getPriceDetail({ params }: Call): Answer {
         CustSegment: 0,
         ADTValue: 0,
         prhmTierSeq: 1,
-        PaymentCategory: mode,
-        PaymentMode: mode,
-        rateCategory: 1,
         pType: ticket ? PACKAGE : ROOM,
         Paymode1: mode,
         DCTPID: 0,
         DPCID: 0,
-        hBkCutOffTime: '23:59',
         hasTrans: false,
         pMaxNight: 7,
         pMinNight: 1,
         prhmDCID1: currency.id,
         prhmPMID1: mode,
-      }),
-    ];
-  });
-  return ok(rows.length === stay.nights.length ? rows : []);
+      });
+    }),
+  );
+  return ok(bareRows(rows));
 }

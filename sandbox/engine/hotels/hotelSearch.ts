@@ -3,7 +3,7 @@ import type { Member } from '../../members/members';
 import { amountText, CASH, currencyOf, IN_POINTS, type PayMode, toMoney } from '../currencies';
 import type { Day } from '../days';
 import { invalidStay, unknownProduct } from '../refusals';
-import { engineRow, readText, wordsFor } from '../wire';
+import { bareRows, engineRow, readText, wordsFor } from '../wire';
 import { type Hotel, hotels } from './hotels';
 import { type RatePlan, ratePlans, refusedPromotions } from './ratePlans';
 import { lowestPrice, NOT_BOOKABLE, priceBefore } from './roomRates';
@@ -38,10 +38,8 @@ export function getValidHotelList({ params }: Call): Answer {
         HotelID: hotel.id,
         HotelCode: hotel.code,
         HotelName: words(hotel.name),
-        HotelDesc: words(hotel.description),
         HotelImage: hotel.picture,
-        PPID: plansOf(hotel)[0].id,
-        HotelOriRate: cashText,
+        PPID: plansOf(hotel)[0].ppid,
         HotelMinRate: cashText,
         HotelMinCashRate: cashText,
         HotelMinVPRate: priceText(lowestOf(hotel, stay, IN_POINTS), IN_POINTS, params),
@@ -68,16 +66,19 @@ function roomRow(plan: RatePlan, { nights, rooms }: Stay, params: Params, prefix
         HotelID: hotel.id,
         ID: room.id.slice(2),
         PID: room.id.slice(2),
-        PPID: plan.id,
-        PPRDID: plan.id,
+        PPID: plan.ppid,
+        PPRDID: plan.ppid,
         PPrdRateCode: `${room.code}${plan.id.slice(-2)}`,
         RoomProductID: room.id,
         RoomTypeCode: room.code,
         RoomName: words(room.name),
         RoomImage: hotel.roomPictures[hotel.rooms.indexOf(room) % hotel.roomPictures.length],
         RoomRateEntitlement: words(plan.includes),
-        RoomMinCashRate: priceText(cash, CASH, params),
-        RoomMaxCashRate: priceText(priceBefore(cash, discount), CASH, params),
+        // The engine knows the lowest price of some packages in points alone.
+        ...(plan.ticket !== 'combined' && {
+          RoomMinCashRate: priceText(cash, CASH, params),
+          RoomMaxCashRate: priceText(priceBefore(cash, discount), CASH, params),
+        }),
         RoomMinVPRate: priceText(points, IN_POINTS, params),
         RoomMaxVPRate: priceText(priceBefore(points, discount), IN_POINTS, params),
         RoomDiscount: discount,
@@ -132,11 +133,11 @@ export function getRoomList({ params, member }: Call): Answer {
   const isInRange = priceTest(params);
   const plans = plansOf(hotel).filter(
     (plan) =>
-      (!ratePlanId || plan.id === ratePlanId) &&
+      (!ratePlanId || plan.ppid === ratePlanId) &&
       isOfKind(plan, params.searchby) &&
       isInRange(lowestPrice(plan, stay.nights, CASH, stay.rooms)),
   );
-  return ok(plans.map((plan) => roomRow(plan, stay, params)));
+  return ok(bareRows(plans.map((plan) => roomRow(plan, stay, params))));
 }
 
 export function getPromotion({ params }: Call): Answer {
@@ -146,5 +147,5 @@ export function getPromotion({ params }: Call): Answer {
   if (refusal) return refuse(refusal.en, refusal.zh);
   const plans = ratePlans.filter(({ promotion }) => promotion && promotion === params.code);
   if (plans.length === 0) return refuse('Invalid promo code.', '优惠码无效。');
-  return ok(plans.map((plan) => roomRow(plan, stay, params, 'b:')));
+  return ok(bareRows(plans.map((plan) => roomRow(plan, stay, params, 'b:'))));
 }

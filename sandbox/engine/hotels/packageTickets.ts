@@ -2,7 +2,7 @@ import { type Answer, type Call, ok } from '../../adapter';
 import { type Day, nightsOf, packageDate, readDay } from '../days';
 import { invalidStay, unknownProduct } from '../refusals';
 import { type Text, wordsFor } from '../wire';
-import { findPlan, type RatePlan } from './ratePlans';
+import { findPlans, type RatePlan } from './ratePlans';
 import { readStay } from './stayRequest';
 
 /*
@@ -22,7 +22,7 @@ const slotId = (part: number, time: number) => String(101 + part * 100 + time);
 
 /** The days on which the ticket of a package may be used. */
 export function getTicketDates({ params }: Call): Answer {
-  const plan = findPlan(params.ppid);
+  const [plan] = findPlans(params.ppid);
   const stay = readStay(params);
   if (!stay) return invalidStay();
   if (!plan?.ticket) return unknownProduct();

@@ -38,7 +38,7 @@ const offers: Offer[] = [
   {
     key: '02',
     name: { en: 'Bed & Breakfast', zh: '住宿连早餐' },
-    includes: { en: 'Breakfast for two', zh: '双人早餐' },
+    includes: { en: 'Breakfast & parking for two', zh: '双人早餐 & 停车' },
     factor: 1.2,
     isCashOnly: true,
     isOfferedFor: (room) => ['DLX', 'STE'].includes(room.code),
@@ -87,17 +87,29 @@ const offers: Offer[] = [
   },
 ];
 
-export type RatePlan = Omit<Offer, 'key' | 'isOfferedFor'> & { id: string; hotel: Hotel; room: Room };
+export type RatePlan = Omit<Offer, 'key' | 'isOfferedFor'> & {
+  id: string;
+  /** What the engine calls the plan: the same for all rooms of a hotel. */
+  ppid: string;
+  hotel: Hotel;
+  room: Room;
+};
 
 export const ratePlans: RatePlan[] = hotels.flatMap((hotel) =>
   hotel.rooms.flatMap((room) =>
     offers
       .filter((offer) => offer.isOfferedFor(room, hotel))
-      .map(({ key, isOfferedFor, ...offer }) => ({ ...offer, id: room.id.slice(2) + key, hotel, room })),
+      .map(({ key, isOfferedFor, ...offer }) => ({
+        ...offer,
+        id: room.id.slice(2) + key,
+        ppid: hotel.id + key,
+        hotel,
+        room,
+      })),
   ),
 );
 
-export const findPlan = (id: string | undefined) => ratePlans.find((plan) => plan.id === id);
+export const findPlans = (ppid: string | undefined) => ratePlans.filter((plan) => plan.ppid === ppid);
 
 /** What the engine says to a promotion code that it knows but doesn't take. */
 export const refusedPromotions = new Map<string | undefined, Text>([

@@ -26,24 +26,23 @@ it('opens an engine session for the right signature only', async () => {
 });
 
 it('charges the price of the rate, whatever the request says', async () => {
-  const price = await guest.ask('GetHotelPriceDetail', { ...stay, ppid: suitePlan.id });
-  const added = await guest.addRoom(suitePlan.id, stay, { sellingprice: '1,1', oriprice: '1,1' });
+  const nights = await guest.nightsOf(suitePlan, stay);
+  const added = await guest.addRoom(suitePlan, stay, { sellingprice: '1,1', oriprice: '1,1' });
   const cart = await guest.view(guest.cartOf(added));
-  expect(column(cart.result, 'a:Rate1')).toEqual(column(price.result, 'a:prhmRate1').reverse());
+  expect(column(cart.result, 'a:Rate1')).toEqual(column(nights, 'a:prhmRate1').reverse());
   expect(getCartResponse(cart)).toMatchObject([
     { 'a:ProductName': 'Valmora Grand', daysValue: [expect.anything(), expect.anything()] },
   ]);
 
-  expect(await guest.addRoom(suitePlan.id, stay, { rainmakerid: '1,2' })).toMatchObject({ success: false });
-  const oneNight = (await guest.ratesOf(suitePlan.id, stay)).split(',')[0];
-  expect(await guest.addRoom(suitePlan.id, stay, { rainmakerid: oneNight })).toMatchObject({
+  expect(await guest.addRoom(suitePlan, stay, { rainmakerid: '1,2' })).toMatchObject({ success: false });
+  const oneNight = (await guest.ratesOf(suitePlan, stay)).split(',')[0];
+  expect(await guest.addRoom(suitePlan, stay, { rainmakerid: oneNight })).toMatchObject({
     success: false,
   });
 });
 
 it('gives amounts in the currency asked for, and points at rates of their own', async () => {
-  const ask = async (more: object) =>
-    (await guest.ask('GetHotelPriceDetail', { ...stay, ppid: suitePlan.id, ...more })).result[0];
+  const ask = async (more: object) => (await guest.nightsOf(suitePlan, { ...stay, ...more }))[0];
   const [ringgit, dollars, points] = [
     await ask({ dccode: 'MYR', dpmid: '1' }),
     await ask({ dccode: 'SGD', dpmid: '1' }),
@@ -57,15 +56,16 @@ it('gives amounts in the currency asked for, and points at rates of their own', 
 
 it('has fewer rooms as they are taken, and more when they are given back', async () => {
   const isFree = async () => {
-    const { result } = await guest.ask('GetRoomListByHid', { ...atGrand, ppid: suitePlan.id });
-    return column(result, 'a:RoomMinCashRate')[0] !== '-1';
+    const rooms = await guest.rowsOf('GetRoomListByHid', { ...atGrand, ppid: suitePlan.ppid });
+    const room = rooms.find((row) => row['a:RoomProductID'][0] === suite.id);
+    return room?.['a:RoomMinCashRate'][0] !== '-1';
   };
-  const rainmakerid = await guest.ratesOf(suitePlan.id, stay);
+  const rainmakerid = await guest.ratesOf(suitePlan, stay);
   expect(await isFree()).toBe(true);
-  const added = await guest.addRoom(suitePlan.id, stay);
+  const added = await guest.addRoom(suitePlan, stay);
   expect(await isFree()).toBe(false);
   const other = await engine.signIn('BEN');
-  expect(await other.addRoom(suitePlan.id, stay, { rainmakerid })).toMatchObject({ success: false });
+  expect(await other.addRoom(suitePlan, stay, { rainmakerid })).toMatchObject({ success: false });
 
   const { otcid, otcsmid } = guest.cartOf(added);
   expect(await guest.ask('RemoveTempCartTypeZ', { OTCID: otcid, otcsmid })).toMatchObject({ success: true });
@@ -73,9 +73,9 @@ it('has fewer rooms as they are taken, and more when they are given back', async
 });
 
 it('keeps a cart for its member and engine session', async () => {
-  const first = guest.cartOf(await guest.addRoom(suitePlan.id, stay));
+  const first = guest.cartOf(await guest.addRoom(suitePlan, stay));
   const room = ratePlans.find(({ hotel }) => hotel.code === '8')!;
-  const second = guest.cartOf(await guest.addRoom(room.id, stay, { otcid: first.otcid }));
+  const second = guest.cartOf(await guest.addRoom(room, stay, { otcid: first.otcid }));
   expect(second.otcid).toBe(first.otcid);
   expect(second.otcsmid).not.toBe(first.otcsmid);
   expect((await guest.view(second)).result).toHaveLength(4);
@@ -88,8 +88,7 @@ it('keeps a cart for its member and engine session', async () => {
 
 it('selects rooms by kind, price and promotion code', async () => {
   const [cirrane] = hotels;
-  const list = async (more: object) =>
-    (await guest.ask('GetRoomListByHid', { ...stay, hotelID: cirrane.id, ...more })).result;
+  const list = (more: object) => guest.rowsOf('GetRoomListByHid', { ...stay, hotelID: cirrane.id, ...more });
   const [all, rooms, packages] = [
     await list({}),
     await list({ searchby: '3' }),
@@ -113,7 +112,7 @@ it('books a package with the picked ticket day and times', async () => {
   const plan = ratePlans.find(({ ticket }) => ticket === 'combined')!;
   const night = [1, 2, 3].find((day) => !plan.room.fullOn.includes(day))!;
   const oneNight = { checkindate: inDays(night), checkoutdate: inDays(night + 1) };
-  const dates = await guest.ask('GetRoomPackageSelectDate', { ppid: plan.id, ...oneNight });
+  const dates = await guest.ask('GetRoomPackageSelectDate', { ppid: plan.ppid, ...oneNight });
   const [{ 'a:Value_lstComboBalance': days }] = dates.result as unknown as Record<string, object[]>[];
   const [, day] = days as Record<string, string>[];
   const times = await guest.ask('GetRoomPackageComboItemsTime', {
@@ -128,7 +127,7 @@ it('books a package with the picked ticket day and times', async () => {
       noOfRoom: '2',
       NoOfNight: '1',
       dtStayDate: inDays(night),
-      RainmakerRateID: await guest.ratesOf(plan.id, oneNight),
+      RainmakerRateID: await guest.ratesOf(plan, oneNight),
       sschid: day['a:SSCHID'],
       otcsstrItems,
     });
@@ -143,11 +142,12 @@ it('speaks in the forms that the app reads', async () => {
   const chinese = getHotelList(await guest.ask('GetValidHotelList', { ...stay, language: '2' }));
   expect(chinese.map((row) => row['a:HotelName'])).toContain('澜宏酒店');
 
-  const month = { checkindate: inDays(0), checkoutdate: inDays(29), ppid: suitePlan.id };
+  const month = { checkindate: inDays(0), checkoutdate: inDays(29), ppid: suitePlan.ppid };
   const prices = Object.values(
     transformRateCalendarJSONToAppData(await guest.ask('GetCalendarByPPID', month)),
   ).map(({ price }) => price);
-  expect(prices).toHaveLength(30);
+  // Placeholders stand for the days before and after.
+  expect(prices).toHaveLength(32);
   expect(prices).toContain(-1);
   expect(new Set(prices).size).toBeGreaterThan(5);
 });
