@@ -1,30 +1,9 @@
-import { obtainAccessToken } from '../api/mfpAdapterRequest';
 import { StorageKeys } from '../config/storageKeys';
-import { isConnected } from '../platform/device/network';
+import { whenOpened } from '../platform/device/whenOpened';
 import { getItem } from '../platform/storage/plainStorage';
 import { CredentialCache } from '../services/credentialCache';
-import { ErrorLogService } from '../services/errorLog';
-import { init, type StartupError, setInitError } from '../services/startup';
+import { init } from '../services/startup';
 import { store } from '../store/store';
-import { isNetworkError } from '../utils/requests/errorMessage';
-
-function kindOf(message: string): StartupError {
-  if (isNetworkError(message)) return 'noNetwork';
-  return /application/i.test(message) ? 'updateAvailable' : 'scheduledMaintenance';
-}
-
-async function reachBackEnd() {
-  const { dispatch } = store;
-  try {
-    if (!(await isConnected())) throw new Error('no internet connection');
-    await obtainAccessToken();
-    await init(dispatch);
-  } catch (error) {
-    const { message } = error as Error;
-    void ErrorLogService.logError(message);
-    setInitError(dispatch, kindOf(message));
-  }
-}
 
 let isFirstLaunch: boolean | undefined;
 
@@ -38,10 +17,14 @@ async function readFirstLaunch() {
 }
 
 function prepare() {
-  const isFirstLaunch = readFirstLaunch();
+  const isOpened = whenOpened();
+  const isFirstLaunch = isOpened.then(readFirstLaunch);
   // The sign-in screen shows its form at once when it knows that no session is stored.
   const session = isFirstLaunch.then(CredentialCache.getLoggedInSessionId).catch(() => null);
-  return { isFirstLaunch, isKnown: Promise.all([reachBackEnd(), isFirstLaunch, session]) };
+  return {
+    isFirstLaunch,
+    isKnown: Promise.all([isOpened.then(() => init(store.dispatch)), isFirstLaunch, session]),
+  };
 }
 let prepared: ReturnType<typeof prepare> | undefined;
 

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { obtainAccessToken } from '../api/mfpAdapterRequest';
 import { AppConfig } from '../config/appConfig';
 import type { TextKey } from '../i18n/textKeys';
 import { openExternalApp } from '../platform/links/openExternalApp';
@@ -36,14 +35,8 @@ export function useStartupError() {
 
   async function retry() {
     setIsBusy(true);
-    try {
-      await obtainAccessToken();
-      await ErrorLogService.sendErrorLogIfAny();
-      await init(dispatch);
-    } catch (error) {
-      void ErrorLogService.logError((error as Error).message);
-      setIsBusy(false);
-    }
+    await ErrorLogService.sendErrorLogIfAny();
+    await init(dispatch);
   }
 
   return {

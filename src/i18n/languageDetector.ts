@@ -1,5 +1,6 @@
 import type { LanguageDetectorAsyncModule } from 'i18next';
 import { StorageKeys } from '../config/storageKeys';
+import { whenOpened } from '../platform/device/whenOpened';
 import { getItem, setItem } from '../platform/storage/plainStorage';
 
 /** Finds the language that the guest has chosen; `loadTexts` brings its texts before the first is drawn. */
@@ -9,6 +10,7 @@ export function createLanguageDetector(
   let isDetecting = false;
 
   async function readChoice() {
+    await whenOpened();
     const stored = await getItem(StorageKeys.preferredLanguage);
     if (stored) await loadTexts(stored);
     return stored;

@@ -1,7 +1,13 @@
 import { MfpAdapterRequest } from '../api/mfpAdapterRequest';
 import { AppConfig } from '../config/appConfig';
 import { createStore } from '../store/store';
+import { pause } from '../utils/waiting/pause';
 import { init } from './startup';
+
+jest.mock('../api/mfpAdapterRequest', () => ({
+  ...jest.requireActual('../api/mfpAdapterRequest'),
+  obtainAccessToken: async () => {},
+}));
 
 const answer = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 
@@ -36,4 +42,16 @@ it('lets a supported version start, also after a failure', async () => {
   });
   await init(store.dispatch);
   expect(store.getState().home).toMatchObject({ initError: '', apiStatus: { init: {} } });
+});
+
+it('gives up on a connected network that leads nowhere, and goes by no answer that comes later', async () => {
+  jest.useFakeTimers();
+  const store = createStore();
+  answer.mockImplementationOnce(() => pause(40_000).then(() => ({ success: false })));
+  void init(store.dispatch);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(store.getState().home.initError).toContain('noNetwork');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(store.getState().home.initError).toContain('noNetwork');
+  jest.useRealTimers();
 });

@@ -3,14 +3,14 @@ import NetInfo from '@react-native-community/netinfo';
 // Whether a connection leads anywhere is left to our own requests: the library would ask a server of its choice.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-/** False also when the phone can't tell. */
-export const isConnected = async () => (await NetInfo.fetch()).isConnected === true;
-
-/** Reports each change between connected and not; an unknown state is no change. Gives the function that ends it. */
+/**
+ * Reports each change between connected and not; an unknown state is no change, though Android, which always begins
+ * with it, calls it not connected. Gives the function that ends it.
+ */
 export function watchConnection(onChange: (isConnected: boolean) => void): () => void {
   let last: boolean | undefined;
-  return NetInfo.addEventListener(({ isConnected: now }) => {
-    if (now === null || now === last) return;
+  return NetInfo.addEventListener(({ type, isConnected: now }) => {
+    if (type === 'unknown' || now === null || now === last) return;
     last = now;
     onChange(now);
   });

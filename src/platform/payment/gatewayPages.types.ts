@@ -41,7 +41,7 @@ export type PaymentResult = Partial<Record<ResultField, string>>;
 export const GATEWAY_EVENTS = ['ipay88:success', 'ipay88:failed', 'ipay88:canceled'] as const;
 export type GatewayEvent = (typeof GATEWAY_EVENTS)[number];
 
-/** The guest has closed the gateway's page, which doesn't tell whether the money was taken. */
+/** The gateway's page was closed without a word, which doesn't tell whether the money was taken. */
 export const UNCLEAR = 'unclear';
 
 export type GatewayListener = (event: GatewayEvent | typeof UNCLEAR, result: PaymentResult) => void;

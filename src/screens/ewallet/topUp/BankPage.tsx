@@ -12,6 +12,9 @@ export function BankPage({ url, onAddress, onLost }: BankPageProps) {
       setSupportMultipleWindows={false}
       startInLoadingState
       onError={onLost}
+      // A phone short of memory ends the page while the guest is in the bank's app, and would show a blank one.
+      onContentProcessDidTerminate={onLost}
+      onRenderProcessGone={onLost}
       onNavigationStateChange={({ url: address }) => onAddress(address)}
       style={styles.page}
     />
