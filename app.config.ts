@@ -24,9 +24,10 @@ const REASONS = {
   NSFaceIDUsageDescription: ['Signs you in without a password.', '让您无需密码即可登录。'],
   NSBluetoothAlwaysUsageDescription: ['Opens the door of your room.', '用于打开您的房门。'],
   NSLocationWhenInUseUsageDescription: ['Finds the door of your room.', '用于找到您的房门。'],
+  // Only web pages ask for photos, but Apple wants a reason wherever a package could.
   NSPhotoLibraryUsageDescription: [
-    'Takes your profile picture from your photos.',
-    '用于从相册中选择您的头像。',
+    'Hands a photo that you choose to a web page that asks for one.',
+    '用于将您选择的照片提供给需要照片的网页。',
   ],
   NSPhotoLibraryAddUsageDescription: [
     'Saves receipts and QR codes to your photos.',
@@ -68,6 +69,8 @@ const config: ExpoConfig = {
   android: {
     package: 'com.orvanta.brisol',
     versionCode: release.build,
+    // What the app keeps belongs to this phone; a backup would carry it to others.
+    allowBackup: false,
     googleServicesFile: hasGoogle ? google.android : undefined,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#ffffff' },
     // The lock's kit finds doors by Bluetooth, which Android ties to the location. The first two count up to
@@ -113,6 +116,7 @@ const config: ExpoConfig = {
     ],
     ['./plugins/notificationSound.js', { sound: './assets/doorbell_2.wav' }],
     ['./plugins/mobileFirst.js', { android: './mfpclient.properties', ios: './mfpclient.plist' }],
+    './plugins/hiddenInSwitcher.js',
     'expo-secure-store',
     'expo-font',
     ...(hasGoogle ? ['@react-native-firebase/app', firebaseMessaging] : []),

@@ -12,6 +12,8 @@ setUp();
 const port = process.env.PORT || '8080';
 const origin = `http://localhost:${port}`;
 Object.assign(process.env, {
+  // Also leaves aside the client that the platform's makers offer.
+  EXPO_PUBLIC_ENV_CODE: 'local',
   EXPO_PUBLIC_API_BASE_URL: origin,
   EXPO_PUBLIC_MFP_SERVER_URL: origin,
   EXPO_PUBLIC_ENGINE_IMAGES_URL: `${origin}/pictures`,

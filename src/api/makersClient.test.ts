@@ -76,3 +76,14 @@ it('asks the makers’ client for a token, again after a failure, and logs why',
     [expect.stringMatching(/refused the call \(403\).*retry 4$/)],
   ]);
 });
+
+it('waits a minute for a token, not for ever', async () => {
+  jest.useFakeTimers();
+  grant.mockReturnValueOnce(new Promise(() => {}));
+  const logError = jest.fn();
+  connectClient({ readSessionId: async () => null, endSession: () => {}, logError });
+  void obtainAccessToken('RegisteredClient', 0);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(logError).toHaveBeenCalledWith(expect.stringContaining('timed out'));
+  jest.useRealTimers();
+});

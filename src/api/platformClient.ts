@@ -1,6 +1,7 @@
 import { BuildConfig } from '../config/buildConfig';
 import { inLanguage } from '../i18n/i18n';
 import { mobileFirst } from '../platform/mobileFirst';
+import { inTime } from '../utils/waiting/inTime';
 import { obtainToken, sendThroughMakers } from './makersClient';
 import { LOST_CONNECTION, NO_TOKEN, readJson, refuseStatus, TIMED_OUT } from './platformAnswers';
 
@@ -59,7 +60,7 @@ export function askForFirstToken(scope = 'RegisteredClient') {
 
 /** Asks for a token; the platform attaches it to the later requests of that scope. */
 export function requestToken(scope: string, timeout = 60_000): Promise<string> {
-  if (mobileFirst) return obtainToken(mobileFirst, scope);
+  if (mobileFirst) return inTime(obtainToken(mobileFirst, scope), timeout, TIMED_OUT);
   const asked = first;
   first = undefined;
   return asked ?? fetchToken(scope, timeout);

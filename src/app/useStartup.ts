@@ -1,5 +1,6 @@
 import { hideAsync } from 'expo-splash-screen';
 import { useEffect, useLayoutEffect } from 'react';
+import { hideInAppSwitcher } from '../platform/device/appSwitcher';
 import { ErrorLogService } from '../services/errorLog';
 import { NotificationService } from '../services/notifications/notificationService';
 import { AppQuickActions } from '../services/notifications/quickActions';
@@ -23,6 +24,7 @@ export function useStartup() {
   useEffect(() => {
     void setRemoteConfigDefaultValue();
     hideAsync().catch(() => {});
+    hideInAppSwitcher();
     startNotifications().catch(() => {});
     AppQuickActions.currentInstance.init((item) => setQuickActionData(dispatch, item));
     void ErrorLogService.sendErrorLogIfAny();

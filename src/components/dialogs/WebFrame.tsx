@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openExternalApp } from '../../platform/links/openExternalApp';
 import { pageAddress } from '../../platform/links/pageAddress';
+import { PRIVATE_PAGE } from '../../platform/links/privatePage';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { RetryNotice } from '../layout/RetryNotice';
@@ -20,6 +21,7 @@ export function WebFrame({ url, injectedJavaScript, style }: WebFrameProps) {
     <View style={[styles.frame, style]}>
       {address !== undefined && (
         <WebView
+          {...PRIVATE_PAGE}
           ref={view}
           source={{ uri: pageAddress(address) }}
           injectedJavaScript={injectedJavaScript}

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useAwakeScreen } from '../../platform/device/useAwakeScreen';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
@@ -16,6 +17,7 @@ interface ExpiringCodeProps extends LargeCodeProps {
 export function ExpiringCode({ value, label, timeLeft, isExpired, onRenew }: ExpiringCodeProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
+  useAwakeScreen(!isExpired);
   return (
     <>
       <StatusLine timeLeft={timeLeft} isExpired={isExpired} />

@@ -65,6 +65,8 @@ export const authScreen = {
   faceIdLogin: 'Face ID',
   fingerPrintLogin: 'Fingerprint',
   confirmBiometrics: 'Confirm {{biometryType}} to continue',
+  lockedBiometrics:
+    'There were too many attempts. Unlock your phone with its code, then try again, or log in with your password.',
   enabledBiometrics:
     '{{biometryType}} verified. Please login with your password before using {{biometryType}} to login',
   forgotPassword_text: 'Forgot password',

@@ -64,6 +64,7 @@ export const authScreen: typeof en.authScreen = {
   faceIdLogin: '面容ID',
   fingerPrintLogin: '指纹',
   confirmBiometrics: '请验证{{biometryType}}以继续',
+  lockedBiometrics: '尝试次数过多。请先用手机密码解锁手机后再试，或使用密码登录。',
   enabledBiometrics: '{{biometryType}}已通过验证。请先使用密码登录，之后即可使用{{biometryType}}登录',
   forgotPassword_text: '忘记密码',
   noAccount: '还没有帐号？',

@@ -8,6 +8,8 @@ import {
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 import { Platform } from 'react-native';
+import i18n from '../../i18n/i18n';
+import { systemAlert } from '../systemAlert';
 import type { Biometrics } from './biometrics.types';
 
 export const biometrics: Biometrics = {
@@ -22,10 +24,15 @@ export const biometrics: Biometrics = {
     // The phone's own code is no proof of who holds it.
     const answer = await authenticateAsync({
       promptMessage,
+      cancelLabel: i18n.t('cancel_button_text'),
+      // iOS would offer another way, which there is not.
+      fallbackLabel: '',
       disableDeviceFallback: true,
       // A photograph opens the weak kind of face unlock.
       biometricsSecurityLevel: 'strong',
     });
+    // After too many attempts the phone asks nothing any more, and says so to the app alone.
+    if (!answer.success && answer.error === 'lockout') systemAlert('', i18n.t('authScreen.lockedBiometrics'));
     return answer.success;
   },
 };

@@ -1,5 +1,7 @@
-/** How bright the screen is while the app shows, from 0 to 1. */
+/** How bright the screen is, from 0 to 1. */
 export type Brightness = {
   read: () => Promise<number>;
   set: (level: number) => Promise<void>;
+  /** Leaves the light to the phone again, which had this level. */
+  giveBack: (level: number) => Promise<void>;
 };

@@ -15,11 +15,20 @@ const ask = async (permission: Permission, reason: TextKey) => {
   await PermissionsAndroid.request(permission, rationale);
 };
 
-/** The lock's kit tells what was refused. */
-export async function askForLockPermissions() {
+async function askInTurn() {
   if (Number(Platform.Version) < ANDROID_12) return ask(ACCESS_FINE_LOCATION, 'digitalKey.location_reason');
   await ask(BLUETOOTH_SCAN, 'digitalKey.bluetooth_reason');
   await ask(BLUETOOTH_CONNECT, 'digitalKey.bluetooth_reason');
   // Android ignores who asks for the exact place alone, and `request` asks for one thing only.
   await PermissionsAndroid.requestMultiple([ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION]);
+}
+
+let questions: Promise<void> | undefined;
+
+/** Whoever asks while the guest is being asked waits for the same answers. The lock's kit tells what was refused. */
+export function askForLockPermissions() {
+  questions ??= askInTurn().finally(() => {
+    questions = undefined;
+  });
+  return questions;
 }

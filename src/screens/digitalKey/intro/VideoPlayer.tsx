@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { PRIVATE_PAGE } from '../../../platform/links/privatePage';
 import { videoAddress } from './videoAddress';
 
 /** The player refuses to run in a bare web view, so it gets a page of its own site around it. */
@@ -9,6 +10,7 @@ export function VideoPlayer({ id }: { id: string }) {
   return (
     <View style={styles.player}>
       <WebView
+        {...PRIVATE_PAGE}
         source={{ html, baseUrl: new URL(address).origin }}
         allowsFullscreenVideo
         allowsInlineMediaPlayback

@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
 import i18n from '../../../i18n/i18n';
 import { BluetoothManager } from '../../../platform/roomLock/bluetoothManager';
+import { askForLockPermissions } from '../../../platform/roomLock/lockPermissions';
 import { systemAlert } from '../../../platform/systemAlert';
 import { pause } from '../../../utils/waiting/pause';
 
@@ -49,6 +50,8 @@ async function findObstacle() {
 /** Locks are found by Bluetooth only where the phone may tell its place. */
 export async function performLocationPermissionCheck() {
   try {
+    // Up to Android 11 the app itself gives the reason first; the lock's kit would ask beside it.
+    await askForLockPermissions().catch(() => undefined);
     const result = await findObstacle();
     if (isPermissionMissing(result))
       systemAlert(i18n.t('digitalKey.location_permission1'), i18n.t('digitalKey.location_permission2'));

@@ -38,21 +38,16 @@ export function useUnlocking({ findKey, onFailed }: UnlockingOptions) {
     closing.current = setTimeout(() => setIsOpen(false), CLOSE_DELAY);
   };
 
-  const tellFailure = () =>
+  const tellFailure = () => {
+    // It would go on saying that the door is being unlocked.
+    setIsOpen(false);
     systemAlert(
       t('alert_error_text'),
       t('digitalKey.failed_to_unlock'),
-      [
-        {
-          text: t('ok_text'),
-          onPress: () => {
-            closeSoon();
-            onFailed();
-          },
-        },
-      ],
+      [{ text: t('ok_text'), onPress: onFailed }],
       { cancelable: false },
     );
+  };
 
   const follow = ({ code, msg }: LockEvent) => {
     setMessage(msg);

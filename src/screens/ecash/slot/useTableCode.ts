@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppConfig } from '../../../config/appConfig';
 import { goBack } from '../../../navigation/goTo';
+import { useAwakeScreen } from '../../../platform/device/useAwakeScreen';
 import { useLeavingForeground } from '../../../platform/device/useLeavingForeground';
 import { getItem } from '../../../platform/storage/plainStorage';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -66,6 +67,7 @@ export function useTableCode() {
     return () => clearInterval(timer);
   }, [code]);
 
+  useAwakeScreen();
   useLeavingForeground(invalidate);
 
   return code?.text;

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState } from 'react-native';
 import { goBack } from '../../../navigation/goTo';
+import { useAwakeScreen } from '../../../platform/device/useAwakeScreen';
 import { systemAlert } from '../../../platform/systemAlert';
 
 interface TransactionWindow {
@@ -21,6 +22,7 @@ export function useTransactionWindow(
   const { t } = useTranslation();
   const [secondsLeft, setSecondsLeft] = useState(seconds);
   const hasEnded = useRef(false);
+  useAwakeScreen();
 
   const timeOut = useCallback(() => {
     if (hasEnded.current) return;

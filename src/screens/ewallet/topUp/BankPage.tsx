@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { PRIVATE_PAGE } from '../../../platform/links/privatePage';
 import type { BankPageProps } from './BankPage.types';
 
 /** The page on which the member pays at the bank. */
 export function BankPage({ url, onAddress, onLost }: BankPageProps) {
   return (
     <WebView
+      {...PRIVATE_PAGE}
       source={{ uri: url }}
       originWhitelist={['https://*', 'http://*']}
       domStorageEnabled

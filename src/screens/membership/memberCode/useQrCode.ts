@@ -41,6 +41,10 @@ export function useQrCode({ memberid, brightness: formerLevel }: MemberCodeParam
     setStatus('expired');
   }, [cancelCode]);
 
+  const giveLightBack = useCallback(() => {
+    if (formerLevel !== undefined) brightness.giveBack(formerLevel).catch(() => undefined);
+  }, [formerLevel]);
+
   const fetchCode = useCallback(async () => {
     const isCurrent = begin();
     setStatus('loading');
@@ -50,6 +54,7 @@ export function useQrCode({ memberid, brightness: formerLevel }: MemberCodeParam
       const { QRClkInCode: payload, expiresIn } = answer;
       if (isTrue(answer.success) && payload) {
         validCode.current = payload;
+        if (formerLevel !== undefined) brightness.set(1).catch(() => undefined);
         setCode({ payload, endsAt: Date.now() + Number(expiresIn) * 1000 });
         setStatus('valid');
       } else {
@@ -59,7 +64,7 @@ export function useQrCode({ memberid, brightness: formerLevel }: MemberCodeParam
     } catch {
       if (isCurrent()) setStatus('failed');
     }
-  }, [memberid, begin, t]);
+  }, [memberid, formerLevel, begin, t]);
 
   useEffect(() => void fetchCode(), [fetchCode]);
 
@@ -73,14 +78,17 @@ export function useQrCode({ memberid, brightness: formerLevel }: MemberCodeParam
     return () => clearInterval(timer);
   }, [code, status, expire]);
 
-  useLeavingForeground(expire);
+  useLeavingForeground(() => {
+    expire();
+    giveLightBack();
+  });
 
   useEffect(
     () => () => {
       cancelCode();
-      if (formerLevel !== undefined) brightness.set(formerLevel).catch(() => undefined);
+      giveLightBack();
     },
-    [cancelCode, formerLevel],
+    [cancelCode, giveLightBack],
   );
 
   return { status, payload: code?.payload, timeLeft, fetchCode };

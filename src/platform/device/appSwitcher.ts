@@ -1,0 +1,2 @@
+/** Android is told in its project, by `plugins/hiddenInSwitcher.js`; browsers have no such thing. */
+export const hideInAppSwitcher = () => {};
