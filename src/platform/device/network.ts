@@ -1,16 +1,17 @@
 import NetInfo from '@react-native-community/netinfo';
+import { Platform } from 'react-native';
 
 // Whether a connection leads anywhere is left to our own requests: the library would ask a server of its choice.
 NetInfo.configure({ reachabilityShouldRun: () => false });
 
-/**
- * Reports each change between connected and not; an unknown state is no change, though Android, which always begins
- * with it, calls it not connected. Gives the function that ends it.
- */
+/** Android begins with it and calls it not connected. For a browser it is the word for having no connection. */
+const isUnknown = (type: string) => type === 'unknown' && Platform.OS !== 'web';
+
+/** Reports each change between connected and not; an unknown state is no change. Gives the function that ends it. */
 export function watchConnection(onChange: (isConnected: boolean) => void): () => void {
   let last: boolean | undefined;
   return NetInfo.addEventListener(({ type, isConnected: now }) => {
-    if (type === 'unknown' || now === null || now === last) return;
+    if (isUnknown(type) || now === null || now === last) return;
     last = now;
     onChange(now);
   });
