@@ -55,10 +55,13 @@ test('Refresh starts the app once the connection is back', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByText(/can't connect to the server/)).toBeVisible();
 
-  await page.getByRole('button', { name: 'Refresh' }).click();
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await refresh.click();
+  // That try has failed too.
+  await expect(refresh).toBeEnabled();
   await expect(page.getByText(/can't connect to the server/)).toBeVisible();
 
   await page.unroute(backEnd);
-  await page.getByRole('button', { name: 'Refresh' }).click();
+  await refresh.click();
   await expect(page.getByText('Welcome to the new')).toBeVisible();
 });
