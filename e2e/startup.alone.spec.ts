@@ -56,8 +56,9 @@ test('Refresh starts the app once the connection is back', async ({ page }) => {
   await expect(page.getByText(/can't connect to the server/)).toBeVisible();
 
   const refresh = page.getByRole('button', { name: 'Refresh' });
+  const isRefused = page.waitForEvent('requestfailed');
   await refresh.click();
-  // That try has failed too.
+  await isRefused;
   await expect(refresh).toBeEnabled();
   await expect(page.getByText(/can't connect to the server/)).toBeVisible();
 
