@@ -17,9 +17,9 @@ export function TicketHeading({ name, lines = [] }: TicketHeadingProps) {
         {name}
       </Text>
       {lines.map(
-        ({ icon, text }) =>
+        ({ icon, text }, index) =>
           text !== '' && (
-            <View key={text} style={styles.line}>
+            <View key={index} style={styles.line}>
               <Image source={icon} resizeMode="contain" style={styles.icon} />
               <Text style={styles.text}>{text}</Text>
             </View>

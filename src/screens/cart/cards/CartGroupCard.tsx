@@ -1,4 +1,4 @@
-import { formatEngineDay, formatEngineTime } from '../../../utils/dates/bookingDates';
+import { formatEngineDay, formatTimeIfAny } from '../../../utils/dates/bookingDates';
 import type { CartLine } from '../../../utils/engine/cartRows';
 import { toAmountText } from '../../../utils/money/amounts';
 import { currencyOf, familyOf, type Group, sumOf } from '../cartTotals';
@@ -9,7 +9,7 @@ import { PassesCartSummaryCard } from './PassesCartSummaryCard';
 import { ShowsSummaryCard } from './ShowsSummaryCard';
 import { ThemeParkCartSummaryCard } from './ThemeParkCartSummaryCard';
 
-const timeOf = (line: CartLine) => formatEngineTime(line['a:ProductTime']);
+const timeOf = (line: CartLine) => formatTimeIfAny(line['a:ProductTime']);
 
 interface CartGroupCardProps {
   group: Group;
@@ -71,9 +71,11 @@ export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProp
           closeCard={onRemove}
           navigation={navigation}
           currency={currency}
-          roomName={line['a:ProductType']}
-          checkIn={formatEngineDay(line['a:CheckInDate'])}
-          checkOut={formatEngineDay(line['a:CheckOutDate'])}
+          rooms={details.map((room) => ({
+            roomName: room['a:ProductType'],
+            checkIn: formatEngineDay(room['a:CheckInDate']),
+            checkOut: formatEngineDay(room['a:CheckOutDate']),
+          }))}
           subTotal={toAmountText(sumOf(details))}
           daysValue={details.flatMap(({ daysValue }) => daysValue)}
         />

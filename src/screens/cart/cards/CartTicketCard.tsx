@@ -18,12 +18,11 @@ export interface CartTicketCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-type PricedLine = { key: string; label: string; price: string; quantity: number | string };
+type PricedLine = { label: string; price: string; quantity: number | string };
 
 /** A row for each kind of ticket in a cart, whose rate has two decimals. */
 export const toPricedLines = (lines: readonly CartLine[], prefix = ''): PricedLine[] =>
   lines.map((line) => ({
-    key: `${line['a:PPID']}${line['a:OTCdetailID']}`,
     label: prefix + line['a:ProductType'],
     price: toAmountText(line['a:Rate1']),
     quantity: quantityOf(line),
@@ -49,9 +48,9 @@ export function CartTicketCard({ currency, lines, subTotal, children, ...frame }
   return (
     <CartCard {...frame}>
       {children}
-      {lines.map(({ key, label, price, quantity }) => (
+      {lines.map(({ label, price, quantity }, index) => (
         <SummaryCardItems
-          key={key}
+          key={index}
           fieldName={label}
           fieldValue={price}
           fieldValueSuffix={` ${currency} x ${quantity}`}

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { getNoOfNights } from '../../../utils/dates/bookingDates';
 import { toAmountText } from '../../../utils/money/amounts';
@@ -7,10 +8,12 @@ import type { PriceSubtotalParams } from '../params';
 import { CartCard, type RemoveCard, subTotalRow } from './CartCard';
 import { SummaryCardItems } from './SummaryCardItems';
 
-interface HotelSummaryCardProps extends PriceSubtotalParams {
-  /** Days as "DD MMM YYYY". */
-  checkIn: string;
-  checkOut: string;
+/** Days as "DD MMM YYYY". */
+type BookedRoom = { roomName: string; checkIn: string; checkOut: string };
+
+interface HotelSummaryCardProps extends Omit<PriceSubtotalParams, 'roomName'> {
+  /** Several kinds of room, and even stays months apart, may have been added at once. */
+  rooms: BookedRoom[];
   cardId: string;
   otcsmid: string;
   ispackage?: boolean | string;
@@ -21,10 +24,9 @@ interface HotelSummaryCardProps extends PriceSubtotalParams {
 
 const readDay = (text: string) => dayjs(text, 'DD MMM YYYY').toDate();
 
-/** A room in the cart. */
+/** Rooms in the cart. */
 export function HotelSummaryCard({
-  checkIn,
-  checkOut,
+  rooms,
   cardId,
   otcsmid,
   ispackage = false,
@@ -34,11 +36,11 @@ export function HotelSummaryCard({
   ...price
 }: HotelSummaryCardProps) {
   const { t } = useTranslation();
-  const { title, roomName, daysValue, subTotal, currency } = price;
+  const { title, daysValue, subTotal, currency } = price;
   const openPrices = () =>
     navigation.navigate(BOOKING_STACK_NAV.priceSubtotalTab.routeName, {
       title,
-      roomName,
+      roomName: [...new Set(rooms.map(({ roomName }) => roomName))].join(', '),
       daysValue,
       subTotal,
       currency,
@@ -50,13 +52,17 @@ export function HotelSummaryCard({
       title={title}
       onRemove={showCloseIcon ? () => closeCard(otcsmid, cardId, 'HO', ispackage) : undefined}
     >
-      <SummaryCardItems fieldName={t('room_text')} fieldValue={roomName} numberOfLines={2} />
-      <SummaryCardItems fieldName={t('room_checkin_text')} fieldValue={checkIn} />
-      <SummaryCardItems fieldName={t('room_checkout_text')} fieldValue={checkOut} />
-      <SummaryCardItems
-        fieldName={t('no_of_nights_text')}
-        fieldValue={getNoOfNights(readDay(checkIn), readDay(checkOut))}
-      />
+      {rooms.map(({ roomName, checkIn, checkOut }, index) => (
+        <View key={index}>
+          <SummaryCardItems fieldName={t('room_text')} fieldValue={roomName} numberOfLines={2} />
+          <SummaryCardItems fieldName={t('room_checkin_text')} fieldValue={checkIn} />
+          <SummaryCardItems fieldName={t('room_checkout_text')} fieldValue={checkOut} />
+          <SummaryCardItems
+            fieldName={t('no_of_nights_text')}
+            fieldValue={getNoOfNights(readDay(checkIn), readDay(checkOut))}
+          />
+        </View>
+      ))}
       <SummaryCardItems
         fieldName={t('sub_total_text')}
         fieldValue={toAmountText(subTotal)}

@@ -41,7 +41,7 @@ export function ShowsSummaryCard({
       subTotal={sumOf(noOfTickets)}
     >
       <SummaryCardItems fieldName={t('dates_text')} fieldValue={date} />
-      <SummaryCardItems fieldName={t('time_text')} fieldValue={time} />
+      {!!time && <SummaryCardItems fieldName={t('time_text')} fieldValue={time} />}
       <SummaryCardItems fieldName={t('no_of_tickets_text')} fieldValue={totalNumberOfTickets} />
       {!!showSeat && (
         <SummaryCardItems fieldName={t('show_seat_text')} fieldValue={showSeat} numberOfLines={3} />

@@ -35,8 +35,7 @@ export function SpecialEventCartSummaryCard({
       titleLines={2}
       onRemove={closeIcon ? () => onCloseAction(cardId) : undefined}
       currency={cashCurrencyOf(currency)}
-      lines={ticketCount.map((rate, index) => ({
-        key: String(index),
+      lines={ticketCount.map((rate) => ({
         label: String(rate['b:pplDisplayDesc']),
         price: String(priceOf(rate)),
         quantity: rate['b:pplDisplayCount'],

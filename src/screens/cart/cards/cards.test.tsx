@@ -77,15 +77,20 @@ it('opens the prices of a room with what the card was given', () => {
   const navigation = { navigate: jest.fn() };
   const price = {
     title: 'Ambrel',
-    roomName: 'Suite',
     daysValue: [{ dataVal: '01 Jan 2026', price: '99.999' }],
     subTotal: 99.999,
     currency: 'MYR',
   };
-  const stay = { checkIn: '31 Dec 2025', checkOut: '02 Jan 2026' };
-  render(<HotelSummaryCard {...price} {...stay} cardId="HO1" otcsmid="42" navigation={navigation} />);
+  const rooms = [
+    { roomName: 'Suite', checkIn: '31 Dec 2025', checkOut: '02 Jan 2026' },
+    { roomName: 'Standard Room', checkIn: '01 Jun 2026', checkOut: '04 Jun 2026' },
+  ];
+  render(<HotelSummaryCard {...price} rooms={rooms} cardId="HO1" otcsmid="42" navigation={navigation} />);
   expect(screen.getByText('100.00')).toBeOnTheScreen();
-  expect(screen.getByText('2')).toBeOnTheScreen();
+  for (const text of ['2', '3', '01 Jun 2026']) expect(screen.getByText(text)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: 'Subtotal' }));
-  expect(navigation.navigate).toHaveBeenCalledWith('price-subtotal-tab', price);
+  expect(navigation.navigate).toHaveBeenCalledWith('price-subtotal-tab', {
+    ...price,
+    roomName: 'Suite, Standard Room',
+  });
 });

@@ -34,7 +34,7 @@ it('asks for the price of a suggested show in what is being paid with', async ()
   const { result } = renderHook(() => useAddOns());
   for (const [isInPoints, dpmid] of [
     [true, '2'],
-    [false, 'null'],
+    [false, '1'],
   ] as const) {
     store.dispatch(HomeActions.setPaymentByVp(isInPoints));
     sandbox.sent = [];

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import type { AddOnFamily } from '../../../api/bookingEngine/cart';
 import { readText } from '../../../api/bookingEngine/records';
 import { GET_SHOWDATE, GetTPDateForSID } from '../../../api/bookingEngine/schedules';
-import { VP_Detail } from '../../../api/bookingEngine/session';
 import { GET_SHOWRATE } from '../../../api/bookingEngine/ticketRates';
 import { findRooms } from '../../../booking/findRooms';
 import { stepAfterShow } from '../../../booking/ticketSteps';
@@ -11,7 +10,7 @@ import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import type { TextKey } from '../../../i18n/textKeys';
 import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
-import { engineMember, memberCurrency } from '../../../services/engine/engineMember';
+import { engineMember, memberCurrency, ticketCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
 import { addDays, formatEngineDay, readEngineDate } from '../../../utils/dates/bookingDates';
 import {
@@ -63,9 +62,7 @@ const getShowDate =
       sid,
     };
     const { route, params } = await stepAfterShow(show, days, async (request) => {
-      // The seats' page shows its prices in points while these are switched on.
-      const dpmid = state.home.isPaymentByVP ? VP_Detail.dpmid : null;
-      const rates = await GET_SHOWRATE({ ...member, ...request, dpmid });
+      const rates = await GET_SHOWRATE({ ...member, ...request, dpmid: ticketCurrency(state).dpmid });
       if (!isTrue(rates.success)) throw rates;
       return rates.result ?? [];
     });

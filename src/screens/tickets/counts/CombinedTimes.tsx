@@ -16,7 +16,7 @@ interface CombinedTimesProps {
 export function CombinedTimes({ parts, timeIds, onChoose }: CombinedTimesProps) {
   const styles = useThemeAwareObject(createStyles);
   return parts.map(({ name, times }, index) => (
-    <View key={name} role="group" aria-label={name} style={styles.row}>
+    <View key={index} role="group" aria-label={name} style={styles.row}>
       <Text style={styles.name}>{name}</Text>
       {times.length > 1 ? (
         <DropdownV2

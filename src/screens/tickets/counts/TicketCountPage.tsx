@@ -67,7 +67,7 @@ export function TicketCountPage({ flow, rateRows, order, onBook, children }: Tic
             maxNo={Math.min(flow.highestCount, rate.seatsLeft ?? flow.highestCount)}
             enabled={!counts.isFull && (!onBook || counts.total === counts.countOf(index))}
             seatbalance={rate.seatsLeft}
-            priceInCurrency={rate.price}
+            priceInCurrency={rate.price || undefined}
             exchangerate={exchangerate}
             incrementAction={() => counts.raise(index)}
             decrementAction={() => counts.lower(index)}

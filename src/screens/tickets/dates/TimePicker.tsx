@@ -51,9 +51,9 @@ export function PerformancePicker({ times, chosen, onChoose }: TimePickerProps) 
     );
   return (
     <View role="radiogroup" style={styles.box}>
-      {times.map((time) => (
+      {times.map((time, index) => (
         <RadioButton
-          key={time.label}
+          key={index}
           label={time.label}
           selected={time.label === chosen?.label}
           onPress={() => onChoose(time)}

@@ -4,7 +4,6 @@ import {
   GetOTPDetails_MyKad,
   type ProductRecord,
 } from '../../../api/bookingEngine/products';
-import { readText } from '../../../api/bookingEngine/records';
 import { ask, BookingFailure } from '../../../booking/bookingSteps';
 import { parkKind, toTicketTypes } from '../../../booking/parkSteps';
 import i18n from '../../../i18n/i18n';
@@ -50,8 +49,8 @@ export function ThemeParksBookingScreen() {
         )
       }
     >
-      {list.products.map((park) => (
-        <ProductCard key={readText(park, 'a:tpId')} product={park} onPress={setChosenPark} />
+      {list.products.map((park, index) => (
+        <ProductCard key={index} product={park} onPress={setChosenPark} />
       ))}
     </ProductListPage>
   );

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { BookingPage } from '../../../booking/BookingPage';
@@ -8,6 +7,7 @@ import { useParams } from '../../../navigation/useParams';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { formatTimeIfAny } from '../../../utils/dates/bookingDates';
 import { TicketCard } from './TicketCard';
 import { useTicketTypes } from './useTicketTypes';
 
@@ -18,6 +18,7 @@ export function TicketTypeScreen() {
   const params = useParams('ticket-type-tab');
   const { isPreparing, showPromotions, showDays } = useTicketTypes(params);
   const { isTicketCategory, ticketCategory, ticketPromotions = [] } = params;
+  const opening = formatTimeIfAny(params.ticketTime ?? '');
   const isEmpty = (isTicketCategory ? ticketCategory : ticketPromotions).length === 0;
 
   return (
@@ -36,28 +37,26 @@ export function TicketTypeScreen() {
             </Text>
           )}
           {!!params.ticketDescription && <Text style={styles.description}>{params.ticketDescription}</Text>}
-          {!!params.ticketTime && (
+          {opening !== '' && (
             <View style={styles.opening}>
               <Image source={Images.clockIconGrey} resizeMode="contain" style={styles.clock} />
-              <Text style={styles.description}>
-                {`${t('open_from')} ${dayjs(params.ticketTime).format('hh:mm a')}`}
-              </Text>
+              <Text style={styles.description}>{`${t('open_from')} ${opening}`}</Text>
             </View>
           )}
         </View>
         {isEmpty && <EmptyNotice />}
         {isTicketCategory
-          ? ticketCategory.map((category) => (
+          ? ticketCategory.map((category, index) => (
               <ShowcaseCard
-                key={category.isMyKad + category.tplDisplayDesc}
+                key={index}
                 type="themeparks"
                 header={category.tplDisplayDesc}
                 image={category.imageUrl}
                 onCardPress={() => showPromotions(category)}
               />
             ))
-          : ticketPromotions.map((promotion) => (
-              <TicketCard key={promotion.tpid} {...promotion} onPress={() => showDays(promotion)} />
+          : ticketPromotions.map((promotion, index) => (
+              <TicketCard key={index} {...promotion} onPress={() => showDays(promotion)} />
             ))}
       </View>
     </BookingPage>

@@ -35,9 +35,9 @@ export function ShowsProductScreen() {
       isPreparing={isPreparing}
       onScrollEnd={hasMore ? grow : undefined}
     >
-      {shown.map((show) => (
+      {shown.map((show, index) => (
         <ShowsCard
-          key={readText(show, 'a:SID')}
+          key={index}
           id={readText(show, 'a:PID')}
           header={readText(show, 'a:slDisplayDesc')}
           startDate={readText(show, 'a:slReportDesc')}

@@ -16,8 +16,8 @@ function TicketProducts({ flow }: { flow: ProductFlow }) {
 
   return (
     <ProductListPage flow={flow} list={list} isPreparing={isPreparing}>
-      {list.products.map((product) => (
-        <ProductCard key={readText(product, 'a:tpId')} product={product} onPress={chooseDay} />
+      {list.products.map((product, index) => (
+        <ProductCard key={index} product={product} onPress={chooseDay} />
       ))}
     </ProductListPage>
   );
