@@ -13,12 +13,10 @@ type Value = string | number | boolean | null | undefined | object;
 const NIL = { $: { 'i:nil': 'true' } };
 
 /** Texts are escaped twice on their way. */
+const textOf = (value: string | number | boolean) => String(value).replaceAll('&', '&amp;amp;');
+
 const element = (value: Value) =>
-  value === null || value === undefined
-    ? NIL
-    : typeof value === 'object'
-      ? value
-      : String(value).replaceAll('&', '&amp;amp;');
+  value === null || value === undefined ? NIL : typeof value === 'object' ? value : textOf(value);
 
 export const engineRow = (members: Record<string, Value>, prefix: 'a:' | 'b:' | '' = 'a:') =>
   Object.fromEntries(Object.entries(members).map(([name, value]) => [prefix + name, [element(value)]]));
@@ -26,11 +24,14 @@ export const engineRow = (members: Record<string, Value>, prefix: 'a:' | 'b:' | 
 /** Rows as some operations leave them: a single one stands by itself, and none is an empty text. */
 export const bareRows = (rows: object[]) => (rows.length > 1 ? rows : (rows[0] ?? ''));
 
-/** A list within a member; an empty one is its attributes alone. */
-export const nestedRows = (name: string, rows: object[]) => ({
-  $: { 'xmlns:b': 'http://schemas.datacontract.org/2004/07/Engine' },
-  ...(rows.length > 0 && { [name]: rows }),
-});
+/** A list within a member. */
+export const nestedRows = (name: string, rows: object[]) =>
+  rows.length === 0
+    ? ''
+    : {
+        $: { 'xmlns:b': 'http://schemas.datacontract.org/2004/07/Engine' },
+        [name]: bareRows(rows),
+      };
 
 /** A list of texts in a namespace of its own, as codes come. */
 export const textList = (text: string) => ({
@@ -39,7 +40,7 @@ export const textList = (text: string) => ({
 });
 
 /** An element with attributes has its text under "_". */
-export const attributedText = (text: string | number) => ({ _: String(text), $: { xmlns: '' } });
+export const attributedText = (text: string | number) => ({ _: textOf(text), $: { xmlns: '' } });
 
 /** The language id comes under several names: 1 is English, 2 Chinese. */
 export const wordsFor =

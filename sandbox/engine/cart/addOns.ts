@@ -22,7 +22,7 @@ const suggestions: Record<string, (TicketList | 'hotels')[]> = {
 type Words = (text: Text) => string;
 
 /** Tickets for the first day of a visit on which they are sold. */
-function ticketRows(list: TicketList, from: Day, to: Day, words: Words) {
+function ticketRows(list: TicketList, [from, to]: [Day, Day], words: Words, origin: string) {
   return ticketProducts
     .filter((product) => product.list === list && !product.hasCategories && !product.refusal)
     .flatMap((product) => {
@@ -38,7 +38,8 @@ function ticketRows(list: TicketList, from: Day, to: Day, words: Words) {
           checkOut: dateTime(day),
           slDisplayDesc: words(product.name),
           plDisplayDesc: words(product.description),
-          sImageURL: product.picture,
+          // The engine puts its folder before whole addresses too.
+          sImageURL: `images/themepark/${origin}/pictures/${product.picture}`,
         },
         'b:',
       ),
@@ -71,7 +72,7 @@ function hotelRows(day: Day, words: Words, params: Call['params']) {
 }
 
 /** Suggestions for the days of what is in the cart. */
-export function getAddOns({ params, member, language }: Call & { member: Member }): Answer {
+export function getAddOns({ params, member, language, origin }: Call & { member: Member }): Answer {
   const cart = findCart(params.OTCID, member, params.device_id);
   const days = cart?.items.flatMap((item) => [item.day, item.until ?? item.day]).sort() ?? [];
   const [day, lastDay] = [days[0], days.at(-1) ?? ''];
@@ -79,7 +80,9 @@ export function getAddOns({ params, member, language }: Call & { member: Member 
   const lists = suggestions[params.prodType ?? ''] ?? [];
   const rowsOf = (...wanted: TicketList[]) =>
     day
-      ? wanted.filter((list) => lists.includes(list)).flatMap((list) => ticketRows(list, day, lastDay, words))
+      ? wanted
+          .filter((list) => lists.includes(list))
+          .flatMap((list) => ticketRows(list, [day, lastDay], words, origin))
       : [];
   const stays = day && lists.includes('hotels') ? hotelRows(day, words, params) : [];
   return ok([

@@ -15,7 +15,7 @@ export const cartRow = (cart: Cart, item: CartItem, words: (text: Text) => strin
     ProductName: words(item.name),
     ProductType: words(item.kind),
     ProductDate: dateTime(item.day),
-    ProductTime: item.time ? dateTime(item.day, item.time) : '',
+    ProductTime: dateTime(item.day, item.time),
     ProductQuantity: item.quantity,
     CheckInDate: dateTime(cart.items.find(({ groupId }) => groupId === item.groupId)?.day ?? item.day),
     CheckOutDate: dateTime(item.until ?? item.day),

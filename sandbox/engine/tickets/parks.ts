@@ -65,6 +65,7 @@ const parkList: TicketProduct[] = [
     productId: 'TP300204',
     list: 'parks',
     name: { en: 'Canopy Walk', zh: '树冠步道' },
+    alsoNamed: { en: 'Canopy Walk at Dawn', zh: '晨曦树冠步道' },
     description: { en: 'A rope bridge above the rainforest.', zh: '雨林之上的绳索吊桥。' },
     venue: cloudridge,
     picture: 'park-6.webp',

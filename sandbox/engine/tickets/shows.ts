@@ -85,7 +85,7 @@ function smallShows(): TicketProduct[] {
       { en: 'Tango by Night', zh: '夜色探戈' },
       { en: 'Ten dancers, one bandoneon.', zh: '十位舞者，一架手风琴。' },
       hall,
-      { picture: 'night-4.webp' },
+      { picture: 'night-4.webp', alsoNamed: { en: 'Milonga by Night', zh: '夜色米隆加' } },
     ],
     [
       { en: 'Voices of the Valley', zh: '山谷之声' },

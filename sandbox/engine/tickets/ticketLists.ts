@@ -9,12 +9,21 @@ import { findProduct, openDays, ticketProducts } from './tickets';
 
 const inList = (list: TicketList) => ticketProducts.filter((product) => product.list === list);
 
+const withSecondNames = (products: TicketProduct[]) =>
+  products.flatMap((product) =>
+    product.alsoNamed ? [product, { ...product, name: product.alsoNamed }] : [product],
+  );
+
+/** How a list names the time of something that has none. */
+const NO_TIME = '0001-01-01T00:00:00';
+
 /** The lowest price of a product, as its card shows it. */
 function priceFrom({ groups }: TicketProduct, params: Call['params']) {
   const mode = payModeOf(params);
   const currency = currencyOf(params);
+  const lowest = Math.min(...groups.map((group) => ticketPrice(group, mode)));
   return {
-    prhmRate1: amountText(Math.min(...groups.map((group) => ticketPrice(group, mode))), mode, currency),
+    prhmRate1: groups.some(({ hidesPrice }) => hidesPrice) ? '' : amountText(lowest, mode, currency),
     DCCode1: mode === IN_POINTS ? POINTS : currency.code,
   };
 }
@@ -29,19 +38,16 @@ export const getProducts =
       return refuse('These tickets can’t be paid with points.', '此类门票不可使用积分支付。');
     const words = wordsFor(params);
     return ok(
-      products.map((product) =>
+      withSecondNames(products).map((product) =>
         engineRow({
           ...priceFrom(product, params),
           tpId: product.id,
           PID: product.id,
           tplDisplayDesc: words(product.name),
           plDisplayDesc: words(product.description),
-          tpschTime: dateTime(today(), product.opens),
+          tpschTime: product.hasCategories ? dateTime(today(), product.opens) : NO_TIME,
           tpImageURL: product.picture,
-          plEventVenue: words(product.venue),
-          pprdOriRate: priceFrom(product, params).prhmRate1,
           tpType: product.hasCategories ? 'isOTP' : 'notOTP',
-          isWaitingRoom: false,
         }),
       ),
     );
@@ -65,13 +71,11 @@ const showMembers = (product: TicketProduct, { params }: Call) => {
     svlDisplayDesc: words(product.venue),
     slReportDesc: runOf(product),
     sImageURL: product.picture,
-    sFloorPlan: '',
-    isWaitingRoom: false,
   };
 };
 
 export const getShows = (call: Call): Answer =>
-  ok(inList('shows').map((product) => engineRow(showMembers(product, call))));
+  ok(withSecondNames(inList('shows')).map((product) => engineRow(showMembers(product, call))));
 
 export function getShowDates(call: Call): Answer {
   const product = inList('shows').find(({ id }) => id === call.params.sid);
@@ -82,7 +86,7 @@ export function getShowDates(call: Call): Answer {
         ...showMembers(product, call),
         SSCHID: scheduleId({ product, day, slot: 0 }),
         sschCode: `${product.id}-1`,
-        sschDate: dateTime(day),
+        sschDate: `${dateTime(day)}.000Z`,
       }),
       'a:sschTime': product.times.map((time) => dateTime(day, time)),
     })),
@@ -114,7 +118,7 @@ function scheduleRow(product: TicketProduct, day: Day, description: string) {
     plDisplayDesc: description,
     // A day with several times has its schedule ids in the list.
     TPSCHID: hasSlots ? 0 : scheduleId({ product, day, slot: 0 }),
-    sschDate: dateTime(day),
+    sschDate: `${dateTime(day)}+08:00`,
     tpschTime: dateTime(day, slots[0]),
     tpschDuration: product.minutes,
     TimeSlotList: nestedRows('b:TimeSlotListData', hasSlots ? slotRows : []),
@@ -125,7 +129,8 @@ export function getTicketSchedule({ params }: Call): Answer {
   const product = findProduct(params.sid);
   if (!product) return unknownProduct();
   const description = wordsFor(params)(product.description);
-  return ok(openDays(product).map((day) => scheduleRow(product, day, description)));
+  const rows = openDays(product).map((day) => scheduleRow(product, day, description));
+  return ok(rows.length > 0 ? rows : null);
 }
 
 /** The outdoor park asks first whether the guests hold a Malaysian identity card. */

@@ -9,6 +9,8 @@ export type TicketGroup = {
   /** MYR for one ticket. */
   price: number;
   seats: number;
+  /** Its rates name no price; the cart does. */
+  hidesPrice?: boolean;
   /** What a combined ticket holds besides; the guest picks a time of each. */
   parts?: { name: Text; times: string[] }[];
 };
@@ -20,6 +22,8 @@ export type TicketProduct = {
   list: TicketList;
   name: Text;
   description: Text;
+  /** Listed a second time under another name, with the same ids. */
+  alsoNamed?: Text;
   venue: Text;
   picture: string;
   /** Opening hour of a park. */

@@ -4,7 +4,7 @@ import { type Day, dateTime, readDay } from '../days';
 import { rateFor } from '../rates';
 import { unknownProduct } from '../refusals';
 import { takenOf } from '../stock';
-import { engineRow, wordsFor } from '../wire';
+import { bareRows, engineRow, nestedRows, wordsFor } from '../wire';
 import type { TicketGroup, TicketProduct } from './ticketProduct';
 import { findProduct, openDays } from './tickets';
 
@@ -77,7 +77,7 @@ function rateRows(schedule: Schedule, params: Params) {
         {
           ProductID: product.productId,
           pplDisplayDesc: words(group.name),
-          prhmRate1: amount.toFixed(2),
+          prhmRate1: group.hidesPrice ? '' : amount.toFixed(2),
           pprdOriRate1: amount.toFixed(2),
           pprdOriRate2: amount.toFixed(2),
           DCCode1: mode === IN_POINTS ? POINTS : 'MYR',
@@ -96,15 +96,13 @@ function rateRows(schedule: Schedule, params: Params) {
         },
         'b:',
       ),
-      ...(group.parts && {
-        comboItemSchedule: group.parts.map(({ name, times }, part) => ({
+      comboItemSchedule:
+        group.parts?.map(({ name, times }, part) => ({
           'a:subEventName': words(name),
-          'a:lstSubEventSchedules': times.map((time, at) => ({
-            'a:TimeDetail': time,
-            'a:ComboID': partId(part, at),
-          })),
-        })),
-      }),
+          'a:lstSubEventSchedules': bareRows(
+            times.map((time, at) => ({ 'a:TimeDetail': time, 'a:ComboID': partId(part, at) })),
+          ),
+        })) ?? '',
     };
   });
 }
@@ -116,5 +114,12 @@ export function getTicketRates({ params }: Call): Answer {
   if (!schedule) return unknownProduct();
   if (schedule.product.isCashOnly && payModeOf(params) === IN_POINTS)
     return refuse('These tickets can’t be paid with points.', '此门票不可使用积分支付。');
-  return ok(rateRows(schedule, params));
+  const rows = rateRows(schedule, params);
+  if (schedule.product.list !== 'shows') return ok(rows);
+  return ok([
+    engineRow({
+      lstPackageRates: nestedRows('b:DC_ShowPackage', []),
+      lstShowRates: nestedRows('b:DC_ShowRate', rows),
+    }),
+  ]);
 }

@@ -1,6 +1,11 @@
 /** @jest-environment node */
 import { getCartResponse } from '../../../src/utils/engine/cartRows';
-import { getAddonDetails, getShowDates, getTPDates } from '../../../src/utils/engine/engineRows';
+import {
+  getAddonDetails,
+  getShowDates,
+  getShowRates,
+  getTPDates,
+} from '../../../src/utils/engine/engineRows';
 import { column, slashed, startEngineWithGuest } from '../testGuest';
 
 const { engine, guest } = startEngineWithGuest();
@@ -53,7 +58,7 @@ it('gives seats to a show and lists each ticket among the trips once it is paid'
     sschid: day['a:SSCHID'],
     dpmid: '2',
   });
-  const pprdid = column(rates.result, 'b:PPRDID')[0];
+  const pprdid = getShowRates(rates)[0]['b:PPRDID'];
   const add = (totalNumberOfTickets: string) =>
     guest.ask('NUVInsertMultProductValidTempCart', { ...order, pprdid, totalNumberOfTickets });
   expect(await add('13')).toMatchObject({ success: false });

@@ -33,7 +33,7 @@ export const ticketProducts: TicketProduct[] = [
     picture: 'night-3.webp',
     times: ['19:00', '21:30'],
     isSoldOut: (day, slot) => inDays(2)(day) || (inDays(1)(day) && slot === 1),
-    groups: [group('Entry', '入场', 45, 40)],
+    groups: [{ ...group('Entry', '入场', 45, 40), hidesPrice: true }],
   },
   {
     ...defaults,

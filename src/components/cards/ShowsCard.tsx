@@ -59,12 +59,14 @@ export function ShowsCard(props: ShowsCardProps) {
           </Text>
         </View>
       </View>
-      <Text {...idOf('Text04')} style={fontBook.bodyRegular}>
-        {`${t('starting_from_text')} `}
-        <Text {...idOf('Text05')} style={fontBook.bodyBoldGrey}>
-          {`${Number(priceInCurrency).toFixed(2)}\u00a0${productDcCode}`}
+      {priceInCurrency !== '' && (
+        <Text {...idOf('Text04')} style={fontBook.bodyRegular}>
+          {`${t('starting_from_text')} `}
+          <Text {...idOf('Text05')} style={fontBook.bodyBoldGrey}>
+            {`${Number(priceInCurrency).toFixed(2)}\u00a0${productDcCode}`}
+          </Text>
         </Text>
-      </Text>
+      )}
       <View {...idOf('View03')} style={styles.place}>
         <Image
           {...idOf('Image02')}

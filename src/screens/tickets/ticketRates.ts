@@ -1,4 +1,4 @@
-import { toText } from '../../utils/requests/plainValues';
+import { listOf, toText } from '../../utils/requests/plainValues';
 
 /** A seat category or an age group, with the ids that its price is booked by. */
 export type TicketRate = {
@@ -26,7 +26,7 @@ const COMBINED = '1';
 
 const readPart = (part: Row): TicketPart => ({
   name: toText(part['a:subEventName']),
-  times: ((part['a:lstSubEventSchedules'] ?? []) as Row[]).map((time) => ({
+  times: listOf<Row>(part['a:lstSubEventSchedules']).map((time) => ({
     id: toText(time['a:ComboID']),
     label: toText(time['a:TimeDetail']),
   })),
@@ -40,7 +40,6 @@ export function readTicketRates(rows: readonly object[]): TicketRate[] {
   return (rows as readonly Row[]).map((row) => {
     const read = (member: string) => readRate(row, member);
     const seats = read('SeatBalance');
-    const parts = read('EventType') === COMBINED ? row.comboItemSchedule : [];
     return {
       label: read('pplDisplayDesc'),
       price: read('prhmRate1'),
@@ -52,7 +51,7 @@ export function readTicketRates(rows: readonly object[]): TicketRate[] {
       sttCode: read('sttCode'),
       sschCode: read('sschCode'),
       seatsLeft: seats === '' ? undefined : Number(seats),
-      parts: ((parts ?? []) as Row[]).map(readPart),
+      parts: read('EventType') === COMBINED ? listOf<Row>(row.comboItemSchedule).map(readPart) : [],
     };
   });
 }
