@@ -25,7 +25,7 @@ export const readPromotion = (row: OutdoorParkPromotionRecord, { type }: TicketC
   type,
   header: readText(row, 'a:plDisplayDesc'),
   description: readText(row, 'a:tplOtherInfo'),
-  priceInCurrency: Number.parseFloat(readText(row, 'a:prhmRate1')),
+  priceInCurrency: readText(row, 'a:prhmRate1'),
   tpid: readText(row, 'a:tpId'),
   pid: readText(row, 'a:PID'),
   productDcCode: readText(row, 'a:DCCode1'),

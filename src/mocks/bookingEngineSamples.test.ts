@@ -2,6 +2,7 @@ import { convertCMSDateToAppData } from '../utils/dates/bookingDates';
 import { getCartResponse } from '../utils/engine/cartRows';
 import {
   getAddonDetails,
+  getHotelList,
   getShowDates,
   getShowList,
   getShowRates,
@@ -10,7 +11,7 @@ import {
   transformRateCalendarJSONToAppData,
 } from '../utils/engine/engineRows';
 import { getIteraryJson } from '../utils/trips/trips';
-import { CART_RESPONSE, HOTEL_CART_RESPONSE } from './bookingEngineSamples';
+import { CART_RESPONSE, HOTEL_CART_RESPONSE, HOTEL_LIST } from './bookingEngineSamples';
 
 describe('a flattener that is called with nothing', () => {
   it.each([
@@ -47,6 +48,10 @@ it('never takes an answer that is missing for a recorded one', () => {
   expect(getAddonDetails(missing)).toBeNull();
   expect(transformRateCalendarJSONToAppData(missing)).toEqual({});
   expect(getIteraryJson(missing)).toBeNull();
+});
+
+it('lists recorded hotels, though they lack fields', () => {
+  expect(getHotelList(HOTEL_LIST)).toHaveLength(2);
 });
 
 it.each([

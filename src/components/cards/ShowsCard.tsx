@@ -59,7 +59,7 @@ export function ShowsCard(props: ShowsCardProps) {
           </Text>
         </View>
       </View>
-      {priceInCurrency !== '' && (
+      {Number(priceInCurrency) !== 0 && (
         <Text {...idOf('Text04')} style={fontBook.bodyRegular}>
           {`${t('starting_from_text')} `}
           <Text {...idOf('Text05')} style={fontBook.bodyBoldGrey}>

@@ -14,8 +14,8 @@ interface TicketCardProps {
   header: string;
   subHeader?: string;
   description?: string;
-  /** Points as they are, or MYR whatever the member's currency. */
-  priceInCurrency: number;
+  /** Points as they are, or MYR whatever the member's currency; empty without a price. */
+  priceInCurrency: string;
   productDcCode?: string;
   onPress: () => void;
 }
@@ -32,7 +32,7 @@ export function TicketCard({
 }: TicketCardProps) {
   const styles = useThemeAwareObject(createStyles);
   const exchangerate = useAppSelector(({ home }) => home.exchangerate);
-  const isInPoints = productDcCode === 'VP';
+  const isAsSent = productDcCode === 'VP' || priceInCurrency === '';
   return (
     <TouchableOpacity
       {...automationId(`TicketCard.TouchableOpacity01${header}`)}
@@ -46,7 +46,7 @@ export function TicketCard({
         {!!subHeader && <Text style={styles.subHeader}>{subHeader}</Text>}
         {!!description && <Text style={styles.description}>{description}</Text>}
         <TicketPrice
-          priceInCurrency={isInPoints ? priceInCurrency : unitPrice(priceInCurrency, exchangerate)}
+          priceInCurrency={isAsSent ? priceInCurrency : unitPrice(priceInCurrency, exchangerate)}
           productDcCode={productDcCode}
         />
       </View>
