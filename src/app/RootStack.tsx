@@ -13,6 +13,7 @@ import { useAppSelector } from '../store/hooks';
 import { DEFAULT_THEME } from '../theme/theme';
 import { ErrorScreen } from './ErrorScreen';
 import { useLaterParts } from './useLaterParts';
+import { useOpenPayments } from './useOpenPayments';
 import { useScreenViews } from './useScreenViews';
 import { WelcomeScreen } from './WelcomeScreen';
 
@@ -37,6 +38,7 @@ export function RootStack({ isFirstLaunch, setIsFirstLaunch }: RootStackProps) {
   const isSignedIn = useAppSelector(({ user }) => user.loggedIn);
   const reportScreen = useScreenViews();
   useLaterParts();
+  useOpenPayments();
   return (
     <NavigationContainer
       ref={navigationRef}

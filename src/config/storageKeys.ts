@@ -52,6 +52,7 @@ const MEMBER_KEYS = [
   'accountDeletion',
   'digitalKey',
   'language',
+  'openPayments',
   'profilePicture',
   'stayPayments',
   'queuePlace',

@@ -4,6 +4,7 @@ import * as digitalKey from './digitalKey';
 import * as ecash from './ecash';
 import * as ewallet from './ewallet';
 import * as general from './general';
+import { payments } from './payments';
 import * as profile from './profile';
 import * as rewards from './rewards';
 import * as signIn from './signIn';
@@ -50,6 +51,7 @@ export const EN_TRANSLATION = {
   ecash: ecash.ecash,
   ...ewallet.ewalletTexts,
   ewallet: ewallet.ewallet,
+  payments,
   auth: signIn.auth,
   authScreen: signIn.authScreen,
   signup: signIn.signup,

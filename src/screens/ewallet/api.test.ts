@@ -1,9 +1,10 @@
 import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { setItem } from '../../platform/storage/vault';
+import { GetWalletHistory } from '../../services/wallet/history';
 import { refreshPurses } from '../../services/wallet/purses';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { store } from '../../store/store';
-import { GetTransactionByQRwithPIN, GetWalletHistory, TransferFund } from './api';
+import { GetTransactionByQRwithPIN, TransferFund } from './api';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 

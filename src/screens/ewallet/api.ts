@@ -35,16 +35,6 @@ export type TransferResult = { transaction?: EwalletTransaction };
 export const TransferFund = (recipientID: string, amount: number, walletType: PurseId, pin = '') =>
   ask<TransferResult>('TransferFund', { recipientID, amount, currencyType: 'MYR', walletType, pin });
 
-const STATUSES = '&status=SUCCESS&status=FULLY_REFUNDED&status=PARTIALLY_REFUNDED';
-
-/** What was moved between two moments, written like "2024-05-01T00:00:00Z"; no purse id means all purses. */
-export function GetWalletHistory(start: string, end: string, purseId: PurseId | '', cursor?: string) {
-  const purse = purseId ? `walletTypes=${purseId}&` : '';
-  const next = cursor ? `&cursor=${cursor}` : '';
-  const parameters = `?${purse}startAt=${start}&endAt=${end}${STATUSES}${next}`;
-  return ask<EwalletTransaction>('TransactionHistory', { parameters });
-}
-
 /** Asks what became of a payment code; the answer has no item until somebody has used it. */
 export const GetTransactionByQR = (id: string) => ask<EwalletTransaction>('GetTransactionByQR', { id });
 

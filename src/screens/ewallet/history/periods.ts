@@ -1,5 +1,6 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
 import type { TextKey } from '../../../i18n/textKeys';
+import { toWalletTime } from '../../../services/wallet/history';
 
 /** The periods that the history can be asked for. Their places in the list are their codes. */
 export const PERIODS: TextKey[] = [
@@ -8,9 +9,6 @@ export const PERIODS: TextKey[] = [
   'ewallet.sort.last_month',
   'ewallet.sort.display_90days',
 ];
-
-/** A moment as the wallet takes it: universal time, to the second. */
-export const toWalletTime = (time: Dayjs) => time.toISOString().replace(/\.\d+/, '');
 
 /** First and last second of a period of the member's own calendar. */
 export function periodBounds(period: number, now = new Date()): [start: string, end: string] {

@@ -9,8 +9,8 @@ import {
   isDelivered,
   type PurseId,
 } from '../../../services/wallet/client';
+import { GetWalletHistory } from '../../../services/wallet/history';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { GetWalletHistory } from '../api';
 import { periodBounds } from './periods';
 import { addPage } from './transactionRows';
 

@@ -6,7 +6,6 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { EwalletActions } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
-import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { useTransfer } from './useTransfer';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
@@ -77,8 +76,7 @@ const receipts = () =>
     );
 const lastWords = () => jest.mocked(systemAlert).mock.lastCall?.[1];
 
-const MAY_BE_MADE = /may have been made/;
-const NOT_LISTED = /show no such transfer/;
+const UNCONFIRMED = /^Your transfer of RM 10.29 to HANA SATO has had no confirmation yet/;
 
 /** Each test has a member of its own: what has no answer is remembered. */
 let members = 0;
@@ -110,85 +108,18 @@ it('sends once when pressed twice, and shows the receipt and the new balance', a
 });
 
 it.each([
-  ['finds the new one, not the earlier one', [transfer('T2')], 'T2'],
-  ['takes no earlier one for it', [], NOT_LISTED],
-  [
-    'passes over what went to somebody else',
-    [transfer('T3', { recipientName: 'BEN LIM' }), transfer('T2')],
-    'T2',
-  ],
-  ['isn’t sure of as much for somebody else', [transfer('T3', { recipientName: 'BEN LIM' })], MAY_BE_MADE],
-  ['passes over money that came in', [transfer('T4', { orders: [{ option: 'DEBIT' }] })], NOT_LISTED],
+  ['finds its own row', [transfer('T3', { recipientName: 'BEN LIM' }), transfer('T2')], 'T2'],
+  ['takes none to somebody else for it', [transfer('T3', { recipientName: 'BEN LIM' })], undefined],
+  ['takes no money that came in for it', [transfer('T4', { orders: [{ option: 'DEBIT' }] })], undefined],
 ])('after a lost answer %s', async (_, made, expected) => {
-  history = [transfer('T1')];
   answerTransfer = () => {
     history.unshift(...made);
     return NO_ANSWER;
   };
   await sendMoney(await open());
-  if (typeof expected === 'string') expect(receipts()).toEqual([expect.objectContaining({ id: expected })]);
-  else {
-    expect(lastWords()).toMatch(expected);
-    expect(receipts()).toEqual([]);
-  }
+  expect(receipts()).toEqual(expected ? [expect.objectContaining({ id: expected })] : []);
+  if (!expected) expect(lastWords()).toMatch(UNCONFIRMED);
   expect(timesSent()).toBe(1);
-});
-
-it('finds a transfer though the phone’s clock is set to another time zone', async () => {
-  answerTransfer = makes(transfer('T1'));
-  const walletTime = Date.now() + 8 * 3600_000;
-  answerHistory = () => {
-    const parameters = String(send.mock.lastCall?.[1]?.parameters);
-    const [start, end] = ['startAt', 'endAt'].map((name) =>
-      Date.parse(new URLSearchParams(parameters).get(name) ?? ''),
-    );
-    return { items: start <= walletTime && walletTime <= end ? [...history] : [] };
-  };
-  await sendMoney(await open());
-  expect(receipts()).toHaveLength(1);
-});
-
-it('pays though the history gives no answer, and then can’t tell an earlier transfer from a new one', async () => {
-  history = [transfer('T1')];
-  answerHistory = () => NO_ANSWER;
-  const page = await open();
-  answerTransfer = () => {
-    answerHistory = () => ({ items: [...history] });
-    return NO_ANSWER;
-  };
-  await sendMoney(page);
-  expect(timesSent()).toBe(1);
-  expect(receipts()).toEqual([]);
-  expect(lastWords()).toMatch(MAY_BE_MADE);
-});
-
-it('looks before it sends again, though the page was opened anew', async () => {
-  history = [transfer('T1')];
-  const first = await open();
-  answerTransfer = () => {
-    history.unshift(transfer('T2', { transactedAt: '2025-12-24T18:02:00' }));
-    answerHistory = () => NO_ANSWER;
-    return NO_ANSWER;
-  };
-  await sendMoney(first);
-  expect(lastWords()).toMatch(MAY_BE_MADE);
-  expect(first.result.current.isBusy).toBe(false);
-  first.unmount();
-
-  answerHistory = () => ({ items: [...history] });
-  const page = await open();
-  await sendMoney(page);
-  expect(timesSent()).toBe(1);
-  expect(receipts()).toEqual([]);
-  expect(lastWords()).toBe(
-    'Your earlier transfer of RM 10.29 had gone through at 24 Dec 2025, 6:02 pm. Nothing has been sent now.',
-  );
-  expect(store.getState().ewallet.ewallet?.[0].amount).toBe('9.71');
-
-  const further = transfer('T3');
-  answerTransfer = makes(further, { item: { transaction: further } });
-  await sendMoney(page);
-  expect(receipts()).toEqual([further]);
 });
 
 it.each([
@@ -197,7 +128,7 @@ it.each([
 ])('takes an answer that %s for a lost one', async (_, answer) => {
   answerTransfer = () => answer;
   await sendMoney(await open());
-  expect(lastWords()).toMatch(NOT_LISTED);
+  expect(lastWords()).toMatch(UNCONFIRMED);
 });
 
 it.each([
@@ -211,16 +142,6 @@ it.each([
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(receipts()).toHaveLength(shown);
   expect(tell.refusal).not.toHaveBeenCalled();
-});
-
-it('gives a word about the money when the session ends before the answer', async () => {
-  answerTransfer = () => {
-    beginNextSignIn();
-    store.dispatch(UserActions.setSessionExpiredMessage('Your session has expired.'));
-    return NO_ANSWER;
-  };
-  await sendMoney(await open());
-  expect(lastWords()).toMatch(MAY_BE_MADE);
 });
 
 it('plainly fails when the transfer had not gone out', async () => {
