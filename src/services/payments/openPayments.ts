@@ -34,8 +34,8 @@ const FORGOTTEN_AFTER = 6 * 60 * 60_000;
 const keyOfMember = () => `openPayments${store.getState().user.memberid ?? ''}` as const;
 const inTurn = oneAfterAnother();
 
-export const isSame = (one: Payment, other: Payment) =>
-  one.kind === other.kind && one.amount === other.amount && one.to === other.to;
+/** The same for what would be paid a second time. */
+export const keyOf = ({ kind, amount, to }: Payment) => JSON.stringify([kind, amount, to]);
 
 async function read(key: ReturnType<typeof keyOfMember>): Promise<OpenPayment[]> {
   const kept: OpenPayment[] = JSON.parse((await getItem(key).catch(() => null)) ?? '[]');
@@ -53,7 +53,7 @@ export async function noteOpenPayment(payment: Payment & Partial<OpenPayment>) {
   const key = keyOfMember();
   const write = (...notes: OpenPayment[]) =>
     inTurn(async () => {
-      const others = (await read(key)).filter((other) => !isSame(other, payment));
+      const others = (await read(key)).filter((other) => keyOf(other) !== keyOf(payment));
       await setItem(key, JSON.stringify([...others, ...notes])).catch(() => undefined);
     });
   await write({ begunAt: Date.now(), ...payment });

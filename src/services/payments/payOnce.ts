@@ -5,7 +5,7 @@ import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { pause } from '../../utils/waiting/pause';
 import { KINDS } from './kinds';
-import { isSame, noteOpenPayment, type OpenPayment, type Payment, readOpenPayments } from './openPayments';
+import { keyOf, noteOpenPayment, type OpenPayment, type Payment, readOpenPayments } from './openPayments';
 import { askWhetherToRepeat, tellMade, tellUnconfirmed } from './paymentAlerts';
 
 /*
@@ -43,7 +43,7 @@ export async function tellOpenPayments() {
 
 /** Whether to go on with a payment: not without a question while the same one has had no confirmation. */
 export async function mayPay(payment: Payment) {
-  const earlier = (await readOpenPayments()).find((other) => isSame(other, payment));
+  const earlier = (await readOpenPayments()).find((other) => keyOf(other) === keyOf(payment));
   return !earlier || (!(await wasMade(earlier, 'payments.made_earlier')) && askWhetherToRepeat(earlier));
 }
 
@@ -70,7 +70,7 @@ const underWay = new Set<string>();
 export async function payOnce<Done, Refusal>(
   order: Order<Done, Refusal>,
 ): Promise<Reply<Done, Refusal | Error> | undefined> {
-  const key = JSON.stringify([store.getState().user.memberid, order.payment]);
+  const key = `${store.getState().user.memberid} ${keyOf(order.payment)}`;
   if (underWay.has(key)) return void tellUnconfirmed(order.payment);
   underWay.add(key);
   try {

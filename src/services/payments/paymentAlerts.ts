@@ -19,7 +19,8 @@ export function tellMade(
 
 export function tellUnconfirmed(payment: Payment) {
   const { place } = KINDS[payment.kind];
-  systemAlert('', i18n.t('payments.unconfirmed', { payment: nameOf(payment) }), [
+  const reference = payment.reference && `\n\n${i18n.t('reference_no')}: ${payment.reference}`;
+  systemAlert('', i18n.t('payments.unconfirmed', { payment: nameOf(payment) }) + (reference || ''), [
     { text: i18n.t('ok_text'), style: 'cancel' },
     { text: i18n.t(place.name), onPress: place.open },
   ]);

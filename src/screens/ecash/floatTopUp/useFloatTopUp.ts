@@ -14,8 +14,12 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { AppAnalytics } from '../../../services/analytics';
 import { contentAddress } from '../../../services/content/contentUrls';
 import { showFailureDialog } from '../../../services/failureDialog';
+import { noteOpenPayment, type Payment } from '../../../services/payments/openPayments';
+import { tellUnconfirmed } from '../../../services/payments/paymentAlerts';
+import { mayPay } from '../../../services/payments/payOnce';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
+import { showAmount } from '../../../utils/money/amounts';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
@@ -34,7 +38,14 @@ const { trackEvent } = AppAnalytics.currentInstance;
 const ONLINE_BANKING = '16';
 
 /** A top-up that the casino has registered. */
-type Registration = { id: string; token: string; amount: number };
+type Registration = {
+  id: string;
+  token: string;
+  amount: number;
+  payment: Payment;
+  /** Once the member knows how it ended. */
+  forgetPayment: () => Promise<void>;
+};
 
 const EVENTS = {
   paid: 'eCash iPay88 success',
@@ -130,16 +141,18 @@ export function useFloatTopUp(onPaid: () => void) {
     if (outcome === 'paid' || outcome === 'failed' || outcome === 'cancelled') {
       void trackEvent(EVENTS[outcome]);
       if (outcome === 'paid') onPaid();
-      return void report(registration, outcome, result);
+      return void report(registration, outcome, result).then(registration.forgetPayment);
     }
     // The gateway tells the casino itself once it knows.
-    systemAlert(t('ecash.alertTitle'), t('ecash.unclearPayment'));
+    tellUnconfirmed(registration.payment);
     goBack();
   });
 
   const topUp = async (amount: number) => {
     const isCurrent = begin();
     setIsBusy(true);
+    let payment: Payment = { kind: 'floatTopUp', amount: `RM ${showAmount(amount)}` };
+    if (!(await mayPay(payment))) return isCurrent() && setIsBusy(false);
     void trackEvent('eCash Register fund transfer');
     try {
       const backendUrl = await contentAddress('MOBILEPAYMENTURL', '');
@@ -150,7 +163,10 @@ export function useFloatTopUp(onPaid: () => void) {
         return showRefusal(answer);
       }
       const id = String(answer.trxid ?? '');
-      registered.current = { id, token: String(answer.transactiontoken ?? ''), amount };
+      payment = { ...payment, reference: id };
+      const forgetPayment = await noteOpenPayment(payment);
+      const token = String(answer.transactiontoken ?? '');
+      registered.current = { id, token, amount, payment, forgetPayment };
       void trackEvent('eCash Initiate iPay88');
       const isOpen = charge(
         gatewayRequest({
@@ -166,6 +182,7 @@ export function useFloatTopUp(onPaid: () => void) {
         }),
       );
       if (isOpen) return;
+      void forgetPayment();
       setIsBusy(false);
       showFailureDialog();
     } catch (error) {

@@ -4,7 +4,8 @@ import { Provider } from 'react-redux';
 import * as navigation from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { renewShownAmounts } from '../../../services/renewal';
-import { createStore } from '../../../store/store';
+import { createStore, store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
 import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { getTransferRequestStatus, redeemAndTransferCredit, VerifyEcashPin } from '../api';
 import { useTransfer } from './useTransfer';
@@ -40,9 +41,9 @@ const params = {
 };
 
 async function submit(pin = '2468') {
-  const store = createStore();
+  const ownStore = createStore();
   const view = renderHook(() => useTransfer(params), {
-    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={ownStore}>{children}</Provider>,
   });
   act(() => view.result.current.setPin(pin));
   await act(async () => void view.result.current.submit());
@@ -50,7 +51,12 @@ async function submit(pin = '2468') {
 }
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
+/** Each test has a member of its own, as a payment without an answer is remembered. */
+let members = 0;
+
 beforeEach(() => {
+  members += 1;
+  store.dispatch(UserActions.loginSuccess(`${members}`));
   jest.useFakeTimers();
   jest.clearAllMocks();
   checkPin.mockResolvedValue(YES);
@@ -118,7 +124,7 @@ it.each([
   prepare();
   await submit();
   await pass(60);
-  expect(jest.mocked(systemAlert)).toHaveBeenCalledWith('Alert', expect.stringMatching(/history.*ST1/s));
+  expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toMatch(/RM 50.00.*0142 has had no confirmation.*ST1/s);
   expect(mockShowFailure).not.toHaveBeenCalled();
   expect(goBack).toHaveBeenCalledTimes(1);
 });

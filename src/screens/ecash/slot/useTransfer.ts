@@ -11,7 +11,7 @@ import { type EcashTransferStatus, VerifyEcashPin } from '../api';
 import type { ECashPinVerificationParams } from '../params';
 import { useBrokenCall } from '../useBrokenCall';
 import { useCashMember } from '../useCashMember';
-import { moveCredit, openTransferText } from './moveCredit';
+import { moveCredit } from './moveCredit';
 import { transferOutcome } from './transferOutcome';
 
 /** Checks the PIN, asks for the transfer, and follows it until it has ended. */
@@ -27,7 +27,7 @@ export function useTransfer(params: ECashPinVerificationParams) {
   const [hasAsked, setHasAsked] = useState(false);
 
   const { trxid, transactiontoken, amount, balanceType } = params;
-  const transfer: Parameters<typeof moveCredit>[0] = [cardId, trxid, transactiontoken, amount, balanceType];
+  const transfer: Parameters<typeof moveCredit>[1] = [cardId, trxid, transactiontoken, amount, balanceType];
 
   const letTypeAgain = () => {
     setIsBusy(false);
@@ -63,17 +63,13 @@ export function useTransfer(params: ECashPinVerificationParams) {
     }
 
     setHasAsked(true);
-    const outcome = await moveCredit(transfer);
+    const reply = await moveCredit(params.slotNumber, transfer);
     const isOpen = isCurrent();
-    if (outcome.kind !== 'dropped') renewShownAmounts();
-    if (outcome.kind === 'done') return showEnd(outcome.done, isOpen);
-    if (outcome.kind === 'unclear') {
-      systemAlert(t('ecash.alertTitle'), openTransferText(trxid));
-      if (isOpen) goBack();
-    } else if (outcome.kind === 'refused') {
-      if (isOpen) letTypeAgain();
-      showFailure(outcome.failure);
-    }
+    renewShownAmounts();
+    if (!reply) return isOpen && goBack();
+    if ('done' in reply) return showEnd(reply.done, isOpen);
+    if (isOpen) letTypeAgain();
+    showFailure(reply.refusal);
   };
 
   return {

@@ -52,7 +52,7 @@ it.each([
 it.each([
   ['is refused', { error: { message: 'The PIN is wrong' } }, waiting, 'The PIN is wrong'],
   ['still waits after a lost answer', lost, waiting, expect.stringContaining('Connection lost')],
-  ['nobody can tell of', lost, lost, expect.stringContaining('may have been made')],
+  ['nobody can tell of', lost, lost, expect.stringContaining('Connection lost')],
 ])('gives back the page with a word about a payment that %s', async (_, answer, payment, words) => {
   const { current } = await payWith(answer, payment);
   expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toEqual(words);

@@ -5,6 +5,7 @@ import { AlertProvider } from '../../../components/dialogs/AlertProvider';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { EwalletActions, type WalletPurse } from '../../../store/ewalletSlice';
 import { store } from '../../../store/store';
+import { UserActions } from '../../../store/userSlice';
 import { useOnlineTopUp } from './useOnlineTopUp';
 
 jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }));
@@ -20,7 +21,10 @@ const addressOf = (transaction: object) => {
   return `https://pay.example/?${'status' in transaction && transaction.status}&data=${data}`;
 };
 
+const UNCONFIRMED = /^Your top-up of RM 10.29 has had no confirmation yet/;
+
 let history: object[];
+let members = 0;
 
 /** Orders a top-up of RM 10.29, whose page is then open. */
 async function order() {
@@ -38,6 +42,8 @@ const shownTransaction = () =>
 beforeEach(() => {
   jest.clearAllMocks();
   history = [];
+  members += 1;
+  store.dispatch(UserActions.loginSuccess(`${members}`));
   store.dispatch(EwalletActions.updateEwalletList([POINTS]));
   send.mockImplementation(async (procedure) => {
     const answers: Record<string, object> = {
@@ -83,25 +89,35 @@ it.each([
     'its result can’t be read',
     (topUp: ReturnType<typeof useOnlineTopUp>) => topUp.followBankPage('https://pay.example/FAILED'),
   ],
-])('asks the history when %s, which tells a new payment from an earlier one', async (id, end) => {
-  const transaction = { ...PAID, id };
-  history = [{ ...transaction, id: 'earlier' }];
+])('looks into the history when %s', async (id, end) => {
+  jest.useFakeTimers();
   const topUp = await order();
-  await act(async () => end(topUp.current));
-  expect(alert.mock.lastCall?.[1]).toMatch(/no answer from your bank/);
+  await act(async () => {
+    end(topUp.current);
+    await jest.advanceTimersByTimeAsync(20_000);
+  });
+  expect(alert.mock.lastCall?.[1]).toMatch(UNCONFIRMED);
   expect(topUp.current).toMatchObject({ isBusy: false, bankPage: undefined });
   expect(endOnHomePage).not.toHaveBeenCalled();
 
-  await act(async () => void topUp.current.order(10.29));
-  history = [{ ...transaction, id: 'other', total: 500 }, transaction, ...history];
-  await act(async () => end(topUp.current));
+  store.dispatch(UserActions.loginSuccess(`somebody else, ${id}`));
+  const next = await order();
+  const transaction = { ...PAID, id };
+  history = [{ ...transaction, id: 'other', total: 500 }, transaction];
+  await act(async () => {
+    end(next.current);
+    await jest.advanceTimersByTimeAsync(20_000);
+  });
   expect(shownTransaction()).toEqual([{ item: { transaction } }]);
+  jest.useRealTimers();
 });
 
-it('says that a payment may have been made when the page is left at the bank', async () => {
+it('says that nothing is confirmed when the page is left at the bank', async () => {
+  jest.useFakeTimers();
   const { result, unmount } = renderHook(useOnlineTopUp, { wrapper: AlertProvider });
   await act(async () => void result.current.order(10.29));
   unmount();
-  await act(async () => {});
-  expect(alert.mock.lastCall?.[1]).toMatch(/no answer from your bank/);
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(alert.mock.lastCall?.[1]).toMatch(UNCONFIRMED);
+  jest.useRealTimers();
 });
