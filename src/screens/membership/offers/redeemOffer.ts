@@ -1,47 +1,51 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import i18n from '../../../i18n/i18n';
-import { type Earlier, type Outcome, settleOnce } from '../../../services/settleOnce';
+import { refreshPoints } from '../../../services/account/session';
+import { payOnce, type Reply } from '../../../services/payments/payOnce';
 import { isTrue } from '../../../utils/isTrue';
-import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { GetEVoucherInquiry, GetIssueVoucher, type VoucherIssueReply } from '../api';
-import { issueStatus, serialsOf } from './issuedVoucher';
-import { tellsOfVouchers } from './storedOffers';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { pause } from '../../../utils/waiting/pause';
+import { GetIssueVoucher, type VoucherIssueReply } from '../api';
+import { issueStatus } from './issuedVoucher';
+import { forgetOffers, loadOffers } from './loadOffers';
+import type { OfferCard } from './offerRecords';
+import { offerTitle } from './offerTexts';
 
-type Redemption = { memberId: string; eventCode?: string; benefitCodes: string[] };
+/** The voucher service books a redemption a moment after its answer. */
+const BEFORE_RELOAD = 500;
 
-export type RedemptionOutcome = Outcome<true, VoucherIssueReply> | Earlier<true>;
-
-/** What the voucher service said against a redemption. */
-export const refusalWords = (failure: VoucherIssueReply | Error) =>
-  failure instanceof Error ? '' : (issueStatus(failure)?.description ?? getErrorMessage(failure));
-
-/** A service that is down, or never heard of it, has left the member's offers as they were. */
-export const mayHaveChangedOffers = (outcome: RedemptionOutcome) =>
-  outcome.kind !== 'refused' || (!(outcome.failure instanceof Error) && !!issueStatus(outcome.failure));
-
-async function readSerials(dispatch: Dispatch, memberId: string) {
-  const vouchers = await GetEVoucherInquiry(dispatch, memberId);
-  if (!tellsOfVouchers(vouchers)) throw new Error('Nothing is known of the vouchers.');
-  return serialsOf(vouchers);
+/** The offers as they are since a redemption. */
+async function reloadOffers(dispatch: Dispatch, memberId: string) {
+  const isStillThere = forThisSignIn();
+  forgetOffers(dispatch);
+  await pause(BEFORE_RELOAD);
+  if (!isStillThere()) return;
+  void loadOffers(dispatch, memberId);
+  refreshPoints(dispatch);
 }
 
-/** Redeems an offer a single time: after a lost answer the member's vouchers tell whether a new one has come. */
-export const redeemOffer = (dispatch: Dispatch, { memberId, eventCode, benefitCodes }: Redemption) =>
-  settleOnce<true, VoucherIssueReply, string>({
-    key: `redemption ${eventCode}`,
-    send: async () => {
-      const reply = await GetIssueVoucher(memberId, eventCode, benefitCodes);
-      const status = issueStatus(reply);
-      if (!status && isTrue(reply.success)) throw new Error('Nothing was said of the voucher.');
-      return status?.isIssued ? { done: true } : { refusal: reply };
-    },
-    traces: {
-      list: 'vouchers',
-      read: () => readSerials(dispatch, memberId),
-      idOf: (serial) => serial,
-      rechecks: 1,
-      // An offer may give several.
-      find: (serials) => (serials.length > 0 ? { done: true, rows: serials } : undefined),
-    },
-    notice: { text: i18n.t('my_rewards.unclear_prompt_message') },
+async function issueVoucher(
+  memberId: string,
+  { EventCode }: OfferCard,
+  benefitCodes: string[],
+): Promise<Reply<true, VoucherIssueReply>> {
+  const reply = await GetIssueVoucher(memberId, EventCode, benefitCodes);
+  const status = issueStatus(reply);
+  if (!status && isTrue(reply.success)) throw new Error('Nothing was said of the voucher.');
+  return status?.isIssued ? { done: true } : { refusal: reply };
+}
+
+/** Redeems an offer once. */
+export async function redeemOffer(
+  dispatch: Dispatch,
+  memberId: string,
+  offer: OfferCard,
+  benefitCodes: string[],
+) {
+  const reply = await payOnce({
+    payment: { kind: 'redemption', to: offer.EventCode, name: offerTitle(offer) },
+    send: () => issueVoucher(memberId, offer, benefitCodes),
   });
+  // A service that is down has left the offers as they were.
+  if (!reply || 'done' in reply || issueStatus(reply.refusal)) await reloadOffers(dispatch, memberId);
+  return reply;
+}
