@@ -4,7 +4,7 @@ import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import { goTo } from '../navigation/goTo';
 import type { ParamsOf } from '../navigation/params';
 import { BOOKING_STACK_NAV } from '../navigation/routes';
-import { engineMember } from '../services/engine/engineMember';
+import { engineMember, memberCurrency } from '../services/engine/engineMember';
 import { PASS_OTCID, renewEngineSession } from '../services/engine/engineSession';
 import { store } from '../store/store';
 import { getAddonDetails } from '../utils/engine/engineRows';
@@ -43,9 +43,31 @@ export function startNewCart() {
 export async function readCart(request: Parameters<typeof ViewCart>[0]) {
   const answer = await ViewCart(request);
   if (isTrue(answer.success)) return answer;
-  const { success, isSuccessful = true } = answer;
-  if (success === undefined || !isTrue(isSuccessful)) throw new Error('The engine said nothing of the cart.');
+  const { success, isSuccessful = true, isSessionExpired } = answer;
+  if (success === undefined || !isTrue(isSuccessful) || isTrue(isSessionExpired))
+    throw new Error('The engine said nothing of the cart.');
   return null;
+}
+
+/** The member's cart, as the engine's cart procedures take it. */
+export function readCartSession() {
+  const state = store.getState();
+  return { ...engineMember(state), dcid: memberCurrency(state).dcid, deviceip: state.home.deviceip };
+}
+
+/**
+ * For whoever has been refused something: whether the engine has the member's cart no more. It is then forgotten, so
+ * that its end is told once.
+ */
+export async function endExpiredCart() {
+  const session = readCartSession();
+  const isGone = await readCart(session).then(
+    (cart) => cart === null,
+    () => false,
+  );
+  const { otcid, ipsession } = store.getState().home;
+  if (isGone && otcid === session.otcid && ipsession === session.device_id) startNewCart();
+  return isGone;
 }
 
 export async function getAddOns(cart: CartIds, prodType: AddOnFamily) {
@@ -93,5 +115,5 @@ export async function showAddedCart(cart: CartIds, view: CartView, isWanted: () 
 }
 
 /** Opens the cart after an add, with whatever else the summary has to know about it. */
-const openCart = ({ otcid, otcsmid, deviceip }: CartIds, more: SummaryParams) =>
+export const openCart = ({ otcid, otcsmid, deviceip }: CartIds, more: SummaryParams) =>
   goTo(BOOKING_STACK_NAV.summaryTab, { otcID: otcid, otcsmid, ip: deviceip, ...more });

@@ -1,24 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import { systemAlert } from '../platform/systemAlert';
-import { earlierText } from '../services/settleOnce';
+import { store } from '../store/store';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../utils/waiting/useLatestOnly';
-import { type CartView, showAddedCart, startNewCart } from './cart';
-import { type Addition, addToCart, NotAsked } from './changeCart';
+import { type AddFailure, type Addition, addToCart } from './addToCart';
+import { type CartView, openCart, showAddedCart, startNewCart } from './cart';
 import { type BookingMessage, type MessageLook, useBookingMessage } from './useBookingMessage';
-
-/** Why something isn't in the cart. After `unclear` it may be there all the same; the next try finds out. */
-export type AddFailure =
-  | { kind: NotAsked['reason'] | 'lost' | 'unclear' | 'expired' }
-  | { kind: 'refused'; answer: AdapterResponse };
-
-function failureOf(failure: AdapterResponse | Error): AddFailure {
-  if (failure instanceof NotAsked) return { kind: failure.reason };
-  return failure instanceof Error ? { kind: 'lost' } : { kind: 'refused', answer: failure };
-}
 
 /**
  * Puts things into the cart, one at a time, and shows the cart. Guests who have left the page meanwhile are told
@@ -29,42 +18,53 @@ export function useAddToCart(messageOf: (failure: AddFailure) => BookingMessage 
   const show = { phone: useBookingMessage('phone'), app: useBookingMessage('app') };
   const beginAdd = useLatestOnly();
   const page = useContext(NavigationContext);
+  const isUnderWay = useRef(false);
   const [isAdding, setIsAdding] = useState(false);
 
   /** True when it is in the cart, which is shown unless there is no view. */
-  const add = async (addition: Addition, getView?: () => CartView) => {
+  const add = async (request: Addition, getView?: () => CartView) => {
+    if (isUnderWay.current) return false;
+    isUnderWay.current = true;
+    setIsAdding(true);
     const isCurrent = beginAdd();
+    const isInCart = await addAndShow(request, isCurrent, getView);
+    isUnderWay.current = false;
+    if (isCurrent()) setIsAdding(false);
+    return isInCart;
+  };
+
+  const addAndShow = async (request: Addition, isCurrent: () => boolean, getView?: () => CartView) => {
     const isStillIn = forThisSignIn();
     const isHere = () => isCurrent() && (page?.isFocused() ?? true);
 
     const tell = (failure: AddFailure) => {
-      const isUnclear = failure.kind === 'unclear';
-      const { look, text: reason, ...message } = messageOf(failure);
-      const text = isUnclear ? t('cart_unclear_text') : reason;
+      const { look, text, ...message } = messageOf(failure);
       if (isHere()) return show[look]({ ...message, text });
-      const texts = isUnclear ? [text] : [t('not_in_cart_text'), text];
-      systemAlert(message.header ?? t('booking_text'), texts.filter(Boolean).join('\n\n'));
+      const texts = [t('not_in_cart_text'), text].filter(Boolean);
+      systemAlert(message.header ?? t('booking_text'), texts.join('\n\n'));
     };
 
-    setIsAdding(true);
-    const outcome = await addToCart(addition);
-    let isInCart = outcome.kind === 'done' || outcome.kind === 'earlier';
-    if (outcome.kind === 'unclear') tell({ kind: 'unclear' });
-    if (outcome.kind === 'refused') tell(failureOf(outcome.failure));
-    if (outcome.kind === 'done' || outcome.kind === 'earlier') {
-      const shown = getView && isHere() ? await showAddedCart(outcome.done, getView(), isHere) : 'unseen';
-      if (!isStillIn()) return false;
-      isInCart = shown !== 'expired';
-      if (outcome.kind === 'earlier' && shown !== 'expired')
-        systemAlert(t('booking_text'), earlierText(t('earlier_in_cart_text')));
-      else if (shown === 'unseen' && !isHere()) systemAlert(t('booking_text'), t('in_cart_text'));
-      if (shown === 'expired') {
-        startNewCart();
-        tell({ kind: 'expired' });
+    const added = await addToCart(request);
+    if (!isStillIn()) return false;
+    if ('kind' in added) {
+      const { otcid, otcsmid, deviceip } = store.getState().home;
+      if (added.kind !== 'lost' || !otcid) tell(added);
+      else {
+        // The cart itself tells whether it is there.
+        if (isHere()) openCart({ otcid, otcsmid, deviceip }, getView?.().summary);
+        systemAlert(t('booking_text'), t('cart_unclear_text'));
       }
+      return false;
     }
-    if (isCurrent()) setIsAdding(false);
-    return isInCart;
+
+    if (added.isOtherCart) systemAlert(t('booking_text'), t('cart_replaced_text'));
+    const shown = getView && isHere() ? await showAddedCart(added.cart, getView(), isHere) : 'unseen';
+    if (!isStillIn()) return false;
+    if (shown === 'expired') {
+      startNewCart();
+      tell({ kind: 'expired' });
+    } else if (shown === 'unseen' && !isHere()) systemAlert(t('booking_text'), t('in_cart_text'));
+    return shown !== 'expired';
   };
 
   return { isAdding, add };

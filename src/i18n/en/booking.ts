@@ -48,10 +48,11 @@ export const categoryTexts = {
   cart_empty_desc: 'Your cart is empty',
   cart_empty_cta: 'Plan Your Trip Now',
   in_cart_text: 'What you booked a moment ago is in your cart now.',
-  earlier_in_cart_text: 'What you booked earlier had reached your cart.',
   not_in_cart_text: 'What you booked a moment ago isn’t in your cart.',
-  cart_unclear_text:
-    'The connection was lost, so we don’t know yet whether your booking is in your cart. Please look there before you book it again.',
+  cart_unclear_text: 'No confirmation came. Your cart shows whether your booking is in it.',
+  cart_replaced_text: 'Your earlier cart had expired: only what you have just booked is in your cart now.',
+  cart_ended_text:
+    'The connection was lost before the payment began. Nothing was charged, but your cart has ended. Please choose again what was in it.',
 };
 
 export const bookedItemTexts = {

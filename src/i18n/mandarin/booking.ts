@@ -49,9 +49,10 @@ export const categoryTexts: typeof en.categoryTexts = {
   cart_empty_desc: '您的购物车是空的',
   cart_empty_cta: '立即计划行程',
   in_cart_text: '您刚才预订的项目已加入购物车。',
-  earlier_in_cart_text: '您之前预订的项目已加入购物车。',
   not_in_cart_text: '您刚才预订的项目未能加入购物车。',
-  cart_unclear_text: '网络连接中断，暂时无法确认您的预订是否已加入购物车。再次预订前，请先查看购物车。',
+  cart_unclear_text: '未收到确认。您的预订是否已加入，请查看购物车。',
+  cart_replaced_text: '您之前的购物车已过期，现在购物车中只有您刚刚预订的项目。',
+  cart_ended_text: '付款开始前连接已断开。您没有被扣款，但购物车已失效，请重新选择其中的项目。',
 };
 
 export const bookedItemTexts: typeof en.bookedItemTexts = {

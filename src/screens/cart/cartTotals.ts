@@ -1,3 +1,4 @@
+import type { Payment } from '../../services/payments/openPayments';
 import type { CartGroup, CartLine } from '../../utils/engine/cartRows';
 import { isTrue } from '../../utils/isTrue';
 import { toAmountText, toCents } from '../../utils/money/amounts';
@@ -46,6 +47,19 @@ export const renderTotalCheckOutPrice = (cashTotal: number, vpTotal: number, cur
   ]
     .filter(Boolean)
     .join(' + ');
+
+/** A cart as a guest would fill and pay it again. */
+export function purchaseOf(groups: readonly Group[], currency: string): Payment {
+  const { cashTotal, vpTotal } = calculateCartPayableCashAndVP(groups);
+  const lines = groups.flatMap(({ details }) => details);
+  return {
+    kind: 'purchase',
+    amount: renderTotalCheckOutPrice(cashTotal, vpTotal, currency) || `${toAmountText(0)} ${currency}`,
+    to: lines
+      .map((line) => [line['a:PPID'], line['a:ProductQuantity'], line['a:CheckInDate']].join())
+      .join(' '),
+  };
+}
 
 /** The first two letters of its product id name a group's family. */
 export const familyOf = ({ details }: Group) => details[0]['a:ProductID'].slice(0, 2);

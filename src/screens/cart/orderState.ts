@@ -1,4 +1,3 @@
-import { readCart, startNewCart } from '../../booking/cart';
 import { AppConfig } from '../../config/appConfig';
 import { refreshPoints } from '../../services/account/session';
 import { engineMember, memberCurrency } from '../../services/engine/engineMember';
@@ -6,27 +5,6 @@ import { UPDATE_SELECTED_EWALLET } from '../../services/wallet/purses';
 import { type RootState, store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import type { Order } from './checkout/payment';
-
-/** The member's cart, as the engine's cart procedures take it. */
-export function readCartSession() {
-  const state = store.getState();
-  return { ...engineMember(state), dcid: memberCurrency(state).dcid, deviceip: state.home.deviceip };
-}
-
-/**
- * For whoever has been refused something: whether the engine has the member's cart no more. It is then forgotten, so
- * that its end is told once.
- */
-export async function endExpiredCart() {
-  const session = readCartSession();
-  const isGone = await readCart(session).then(
-    (cart) => cart === null,
-    () => false,
-  );
-  const { otcid, ipsession } = store.getState().home;
-  if (isGone && otcid === session.otcid && ipsession === session.device_id) startNewCart();
-  return isGone;
-}
 
 /** The order that a cart makes for the present member. */
 export function readOrder(

@@ -1,5 +1,5 @@
 import { AddSHItemToCart, AddTPItemToCart } from '../../api/bookingEngine/addTickets';
-import type { Addition } from '../../booking/changeCart';
+import type { Addition } from '../../booking/addToCart';
 import { engineMember, memberCurrency, paymentCurrency } from '../../services/engine/engineMember';
 import { store } from '../../store/store';
 import type { TicketFlow } from './flows';
@@ -23,15 +23,10 @@ export type TicketOrder = {
 };
 
 /** What puts tickets into the cart. */
-export const ticketAddition = (flow: TicketFlow, order: TicketOrder): Addition => ({
-  wanted: {
-    lines: order.tickets.map(({ rate, count }) => ({ ppid: rate.ppid, count })),
-    day: order.day,
-    scheduleId: order.scheduleId,
-    details: order.tickets.map(({ timeIds }) => timeIds),
-  },
-  request: () => (flow.isShow ? addSeats(order) : addTickets(order, flow)),
-});
+export const ticketAddition =
+  (flow: TicketFlow, order: TicketOrder): Addition =>
+  () =>
+    flow.isShow ? addSeats(order) : addTickets(order, flow);
 
 /** The engine takes parallel lists, with one element for each kind of ticket. */
 function listsOf(tickets: ChosenTickets[]) {

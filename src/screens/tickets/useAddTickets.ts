@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import type { Addition } from '../../booking/changeCart';
-import { type AddFailure, useAddToCart } from '../../booking/useAddToCart';
+import type { AddFailure, Addition } from '../../booking/addToCart';
+import { useAddToCart } from '../../booking/useAddToCart';
 import { resetBookingStack } from '../../navigation/bookingStack';
 import { requiredProfileUpdate } from '../../services/bookingPrompts';
 import { store } from '../../store/store';

@@ -5,7 +5,9 @@ import { AlertProvider } from '../../../components/dialogs/AlertProvider';
 import { AppConfig } from '../../../config/appConfig';
 import { resetBookingStack } from '../../../navigation/bookingStack';
 import { openGateway } from '../../../platform/payment/gatewayPages';
+import { removeAllOfApp } from '../../../platform/storage/plainStorage';
 import { systemAlert } from '../../../platform/systemAlert';
+import { tellOpenPayments } from '../../../services/payments/payOnce';
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
@@ -75,7 +77,8 @@ const leaveCart = jest.fn();
 
 function openCheckout({ cashTotal = 100, vpTotal = 0, payChoice = byCard as PayChoice | undefined } = {}) {
   const cart = { otcid: '41', otcsmid: '42', deviceip: '127.0.0.1' };
-  const order = { cart, cashTotal, vpTotal, payChoice, onExpired: leaveCart };
+  const payment = { kind: 'purchase', amount: '100.00 MYR', to: 'tickets' } as const;
+  const order = { cart, cashTotal, vpTotal, payChoice, payment, onEnded: leaveCart };
   return renderHook(() => useCheckout(order), { wrapper: AlertProvider });
 }
 
@@ -92,7 +95,8 @@ const shownAlert = () => String(mockShowAlert.mock.lastCall?.[0]);
 const paid = { transactionID: 'T1', referenceNo: '12345678AD', amount: '1%2C234.50', authorizationCode: '9' };
 const cancelled = { transactionID: 'T1', referenceNo: '12345678AD', error: 'Customer Cancel Transaction' };
 
-beforeEach(() => {
+beforeEach(async () => {
+  await removeAllOfApp();
   jest.useFakeTimers();
   jest.clearAllMocks();
   mockBackEnd = 'https://engine.test/paid';
@@ -148,7 +152,11 @@ it.each([
     expect(shownAlert()).toContain(message);
     expect(sent('nodeDoOtherPayment')).toHaveLength(0);
     expect(store.getState().home.otcid).toBe('41');
-    expect(checkout.result.current).toMatchObject({ isLocked: true, isWorking: false, isCartPending: false });
+    expect(checkout.result.current).toMatchObject({
+      isLocked: false,
+      isWorking: false,
+      isCartPending: false,
+    });
   },
 );
 
@@ -163,23 +171,16 @@ it('ends a cart that has expired once its guest has read so', async () => {
   expect(leaveCart).toHaveBeenCalled();
 });
 
-it('asks again for a reference whose answer got lost', async () => {
-  answerWith({ nodeDoOtherPayment: ['lost', accepted('100.00')] });
-  await press(openCheckout());
-  await pass(2_000);
-  expect(openGateway).toHaveBeenCalledTimes(1);
-});
-
-it('gives the cart back when no answer comes and nothing can have been taken', async () => {
+it('says so when the cart is lost with the answer, and sends nothing twice', async () => {
   answerWith({ nodeDoOtherPayment: ['lost'] });
-  const checkout = openCheckout();
-  await press(checkout);
-  expect(checkout.result.current.isWorking).toBe(true);
-  await pass(20_000);
+  await press(openCheckout());
+  await pass(60_000);
+  expect(sent('nodeDoOtherPayment')).toHaveLength(1);
   expect(openGateway).not.toHaveBeenCalled();
-  expect(shownAlert()).toContain('could not be processed');
-  expect(checkout.result.current.isWorking).toBe(false);
-  expect(store.getState().home).toMatchObject({ otcid: '41', otcsmid: '42', deviceip: '127.0.0.1' });
+  expect(shownAlert()).toContain('Nothing was charged');
+  expect(store.getState().home.otcid).toBe('');
+  mockShowAlert.mock.lastCall?.[2]();
+  expect(leaveCart).toHaveBeenCalled();
 });
 
 it.each([
@@ -191,17 +192,6 @@ it.each([
   await pass(20_000);
   expect(shownPage()).toMatchObject({ ...unclearPage, refNo: '0' });
   expect(store.getState().home.otcid).toBe('');
-});
-
-it('tells a guest whose session has ended of a booking in points that has no answer', async () => {
-  answerWith({ nodeDoOtherPayment: ['lost'] });
-  const checkout = openCheckout({ cashTotal: 0 });
-  await press(checkout);
-  store.dispatch(UserActions.setSessionExpiredMessage('Please sign in again'));
-  checkout.unmount();
-  await pass(20_000);
-  const told = jest.mocked(systemAlert).mock.calls.map(([, text]) => text);
-  expect(told).toEqual([expect.stringContaining('look in My Trips before you book again')]);
 });
 
 it('does not keep a guest waiting for a connection that hangs', async () => {
@@ -246,19 +236,17 @@ it('confirms a cart that costs nothing more without the gateway', async () => {
   expect(shownPage()).toEqual({ name: 'booking-confirmation-tab', refNo: '12345678AD' });
 });
 
-it.each([
-  [
-    'has no way to pay',
-    { payChoice: { label: 'Voucher', options: [{ 'a:PayMode': ['V'] } as never] } },
-    'Payment failed, please proceed',
-  ],
-  ['would take what was never shown', { cashTotal: 90 }, 'The price of your cart has changed'],
-])('fails at once when the gateway %s', async (_, given, message) => {
+it('fails at once when there is no way to pay', async () => {
   answerWith({ nodeUpdateBookingStatus: [updated(false)] });
-  await press(openCheckout(given));
+  await press(openCheckout({ payChoice: { label: 'Voucher', options: [{ 'a:PayMode': ['V'] } as never] } }));
   expect(openGateway).not.toHaveBeenCalled();
   expect(sent('nodeUpdateBookingStatus')[0][1]).toMatchObject({ status: '0', refno: '12345678AD' });
-  expect((shownPage() as { errorMsg?: string }).errorMsg).toMatch(new RegExp(`^${message}`));
+  expect((shownPage() as { errorMsg?: string }).errorMsg).toMatch(/^Payment failed, please proceed/);
+});
+
+it('charges what the guest has seen, though the engine rounds otherwise', async () => {
+  await press(openCheckout({ cashTotal: 100.01 }));
+  expect(openGateway).toHaveBeenCalledWith(expect.objectContaining({ amount: '100.01' }));
 });
 
 const failedPage = { name: 'booking-failed-tab', refNo: '0', errorTab: 'Booking Failed' };
@@ -356,20 +344,22 @@ it('listens to its own payment only, and to no failure after money was taken', a
   expect(sent('nodeUpdateBookingStatus').map(([, params]) => params?.status)).toEqual(['1']);
 });
 
-it('tells a guest whose session has ended that the payment was made, but no member who came since', async () => {
-  for (const isNextMemberIn of [false, true]) {
-    jest.mocked(systemAlert).mockClear();
-    store.dispatch(UserActions.loginSuccess('10045821', ''));
-    const checkout = openCheckout();
-    await press(checkout);
-    act(() => checkout.result.current.gatewayHandlers.successNotify(paid));
-    store.dispatch(UserActions.setSessionExpiredMessage('Please sign in again'));
-    if (isNextMemberIn) store.dispatch(UserActions.loginSuccess('10099999', ''));
-    checkout.unmount();
-    await pass(60_000);
-    const told = jest.mocked(systemAlert).mock.calls.map(([, text]) => text);
-    expect(told).toEqual(isNextMemberIn ? [] : [expect.stringContaining('12345678AD')]);
-  }
+it('tells at the next start what became of a payment at the gateway, and asks before the same again', async () => {
+  const checkout = openCheckout();
+  await press(checkout);
+  checkout.unmount();
+  answerWith({ GetNuvariTicket: [{ success: true, result: [{ Hotels: [{ RefNo: '12345678AD' }] }] }] });
+  void tellOpenPayments();
+  await pass(10_000);
+  expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toBe('Your purchase of 100.00 MYR was successful.');
+
+  answerWith({ GetNuvariTicket: [{ success: true, result: [{}] }] });
+  const second = openCheckout();
+  await press(second);
+  second.unmount();
+  await press(openCheckout());
+  expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toMatch(/no confirmation yet. Do you want/);
+  expect(sent('nodeDoOtherPayment')).toHaveLength(2);
 });
 
 it('asks for no payment once the guest has left', async () => {

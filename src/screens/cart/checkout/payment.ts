@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
 import {
   BOOKING_STATUS,
   DoOtherPayment,
@@ -15,16 +17,14 @@ import {
   type PaymentResult,
   readGatewayAmount,
 } from '../../../platform/payment/paymentGateway';
-import { type Reply, type SignedOutNotice, settleOnce } from '../../../services/settleOnce';
 import { isTrue } from '../../../utils/isTrue';
 import { cashCurrencyOf, POINTS } from '../../../utils/money/currency';
 import { addZeroToFront } from '../../../utils/text/numbers';
 import { askUntilAnswered } from '../../../utils/waiting/askUntilAnswered';
 
-/*
- * What the booking engine is asked and told while a cart is paid. A payment is never left without a word: a
- * request whose answer got lost is sent again, as the engine answers the same for the same cart and reference.
- */
+dayjs.extend(customParseFormat);
+
+/* What the booking engine is asked and told while a cart is paid. */
 
 /** The cart and its member, as they were when checkout was pressed. */
 export type Order = EngineMember &
@@ -49,7 +49,7 @@ export type FixedPayment = { id: string; code: string };
 export type PaymentAnswer =
   /** Nothing was asked for yet: the cart is as it was. */
   | { kind: 'notRequested'; answer?: AdapterResponse }
-  /** The engine may have taken the cart; asking for the same one again is safe. */
+  /** The engine may have taken the cart, and has booked it if no money was due. */
   | { kind: 'lost' }
   | { kind: 'refused'; answer: AdapterResponse }
   | { kind: 'accepted'; booking: Booking; fixedPayment: FixedPayment };
@@ -59,15 +59,13 @@ type Steps = {
   /** False once the member has left: then no payment is asked for. */
   isWanted: () => boolean;
   /** Runs right before the payment is asked for. */
-  onRequest: () => void;
-  /** For a member whose session ends before it is known whether the booking was made with this request. */
-  notice?: SignedOutNotice;
+  onRequest: () => Promise<void>;
 };
 
 /** Asks the engine for the booking reference with which a cart is paid. */
 export async function requestPayment(
   order: Order,
-  { payMode, isWanted, onRequest, notice }: Steps,
+  { payMode, isWanted, onRequest }: Steps,
 ): Promise<PaymentAnswer> {
   let fixedPayment: FixedPayment;
   try {
@@ -81,34 +79,23 @@ export async function requestPayment(
   }
   if (!payMode || !isWanted()) return { kind: 'notRequested' };
 
-  onRequest();
-  const request = { ...order, memberid: addZeroToFront(order.memberid), paymode: payMode };
-  let refusal: AdapterResponse | undefined;
-  const askForReference = async (): Promise<Reply<Booking, AdapterResponse>> => {
+  await onRequest();
+  try {
+    const request = { ...order, memberid: addZeroToFront(order.memberid), paymode: payMode };
     const { success = true, ...rest } = await DoOtherPayment(request);
     const [detail] = rest.result?.GetPaymentRequestDetail_MobileResult ?? [];
     // With neither a refusal nor a reference, the engine may have taken the cart.
-    if (isTrue(success) && !detail) throw new Error('The engine didn’t say whether it took the cart.');
+    if (isTrue(success) && !detail) return { kind: 'lost' };
     const booking = {
       refNo: readText(detail, 'a:RefNo'),
       merchantTransactionId: readText(detail, 'a:MERCHANT_TRANID'),
       amount: readGatewayAmount(readText(detail, 'a:AMOUNT')),
     };
-    if (isTrue(success) && booking.refNo) return { done: booking };
-    refusal = { ...rest, success };
-    return { refusal };
-  };
-  const outcome = await settleOnce<Booking, AdapterResponse>({
-    key: `payment of cart ${order.otcid}`,
-    send: askForReference,
-    lookUp: async () => {
-      const reply = await askForReference();
-      return 'done' in reply ? reply.done : undefined;
-    },
-    notice,
-  });
-  if (outcome.kind === 'done') return { kind: 'accepted', booking: outcome.done, fixedPayment };
-  return outcome.kind === 'refused' && refusal ? { kind: 'refused', answer: refusal } : { kind: 'lost' };
+    if (isTrue(success) && booking.refNo) return { kind: 'accepted', booking, fixedPayment };
+    return { kind: 'refused', answer: { ...rest, success } };
+  } catch {
+    return { kind: 'lost' };
+  }
 }
 
 type Charge = {
@@ -158,9 +145,12 @@ export type StatusReport = {
 
 const NO_CODE = '00000';
 
+/** Gateways write the day first, which the phone would take for the month. */
+const GATEWAY_TIMES = ['DD/MM/YYYY HH:mm:ss', 'YYYY-MM-DD HH:mm:ss', 'YYYY-MM-DDTHH:mm:ss'];
+
 /** The gateway's result as the engine wants to hear it. */
 export function reportOf(status: 'paid' | 'failed', result: PaymentResult, booking: Booking): StatusReport {
-  const date = new Date(result.DateTime ?? '');
+  const date = dayjs(result.DateTime ?? '', GATEWAY_TIMES, true);
   const amount = readGatewayAmount(result.amount);
   return {
     status,
@@ -170,7 +160,7 @@ export function reportOf(status: 'paid' | 'failed', result: PaymentResult, booki
     amount: Number.isNaN(amount) ? booking.amount : amount,
     errDesc: status === 'paid' ? '' : String(result.error ?? ''),
     ccno: result.ccNo ?? '',
-    transDate: Number.isNaN(date.getTime()) ? undefined : date,
+    transDate: date.isValid() ? date.toDate() : undefined,
   };
 }
 

@@ -1,17 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { forgetCart, keepCart } from '../../../booking/cart';
+import { endExpiredCart, forgetCart, startNewCart } from '../../../booking/cart';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { AppConfig } from '../../../config/appConfig';
 import { resetBookingStack } from '../../../navigation/bookingStack';
 import { systemAlert } from '../../../platform/systemAlert';
 import { contentAddress } from '../../../services/content/contentUrls';
 import { renewEngineSession } from '../../../services/engine/engineSession';
+import { noteOpenPayment, type Payment } from '../../../services/payments/openPayments';
+import { mayPay } from '../../../services/payments/payOnce';
 import { store } from '../../../store/store';
 import { toAmountText } from '../../../utils/money/amounts';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { endExpiredCart, isPaymentBypassed, readOrder, spendPoints } from '../orderState';
+import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
 import { NO_REFERENCE } from '../params';
 import { goToConfirm, goToFailed, preloadResultPages, unclearTexts } from '../result/resultPages';
 import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
@@ -23,8 +25,10 @@ type Checkout = {
   cashTotal: number;
   vpTotal: number;
   payChoice: PayChoice | undefined;
-  /** Once the guest has read that the cart has expired. */
-  onExpired: () => void;
+  /** By what a guest would repeat. */
+  payment: Payment;
+  /** Once the guest has read that the cart has ended. */
+  onEnded: () => void;
 };
 
 /** Where the gateway reports what it has taken; without that nobody would know of a payment. */
@@ -36,7 +40,7 @@ type Answer<Kind> = Extract<PaymentAnswer, { kind: Kind }>;
  * Pays a cart: the engine gives a reference, the gateway takes the money, the engine hears of it, and a result
  * page follows. A cart can be checked out once, so that nobody pays twice.
  */
-export function useCheckout({ cart, cashTotal, vpTotal, payChoice, onExpired }: Checkout) {
+export function useCheckout({ cart, cashTotal, vpTotal, payChoice, payment, onEnded }: Checkout) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginRequest = useLatestOnly();
@@ -53,6 +57,13 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice, onExpired }: 
   };
   const { isReporting, _UpdateBookingStatus, findOut } = usePaymentReport(confirm);
   const { pay, gatewayHandlers } = useGatewayPayment({ reportPayment: _UpdateBookingStatus, findOut });
+
+  /** The cart is as it was, and can be paid after all. */
+  const unlock = () => {
+    hasBegun.current = false;
+    setIsLocked(false);
+    setIsRequesting(false);
+  };
 
   const showRefusal = ({ answer }: Answer<'refused'>) => {
     const leave = () => {
@@ -71,45 +82,55 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice, onExpired }: 
     const isWanted = beginRequest();
     setIsLocked(true);
     setIsRequesting(true);
+    if (!(await mayPay(payment))) return isWanted() && unlock();
+
     const order = readOrder(store.getState(), cart);
     const backendUrl = cashTotal > 0 ? await getPaymentBackendURL() : '';
+    let forgetPayment = async () => {};
     const answer: PaymentAnswer =
       cashTotal > 0 && !backendUrl
         ? { kind: 'notRequested' }
         : await requestPayment(order, {
             payMode: payModeOf(payChoice, order.dccode),
             isWanted,
-            // From here on the next booking gets a cart of its own.
-            onRequest: forgetCart,
-            // Points are spent with the request, money only at the gateway.
-            notice:
-              cashTotal === 0
-                ? { title: t('purchase_unclear_text'), text: t('booking_unclear_text') }
-                : undefined,
+            async onRequest() {
+              forgetPayment = await noteOpenPayment(payment);
+              // A cart that was handed over is over: the next booking gets one of its own.
+              forgetCart();
+            },
           });
     const hasExpired = answer.kind === 'notRequested' && answer.answer && (await endExpiredCart());
     if (!isWanted()) return;
+    if (answer.kind === 'notRequested') {
+      unlock();
+      const text = (answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed');
+      return showMessage({ text, onClose: hasExpired ? onEnded : undefined });
+    }
+
     setIsRequesting(false);
-    if (answer.kind === 'refused') return showRefusal(answer);
-    if (answer.kind === 'notRequested')
-      return showMessage({
-        text: (answer.answer && getErrorMessage(answer.answer)) || t('auth.booking_failed'),
-        onClose: hasExpired ? onExpired : undefined,
-      });
     if (answer.kind === 'lost') {
-      // Without the gateway's part the booking may be made already, and the cart gone.
+      // Without the gateway's part the booking may be made already.
       if (cashTotal === 0) return goToFailed(unclearTexts(t, NO_REFERENCE));
-      keepCart(cart);
-      return showMessage({ text: t('auth.booking_failed') });
+      void forgetPayment();
+      startNewCart();
+      return showMessage({ text: t('cart_ended_text'), onClose: onEnded });
+    }
+    if (answer.kind === 'refused') {
+      void forgetPayment();
+      return showRefusal(answer);
     }
 
     const { booking, fixedPayment } = answer;
-    const payment = { order, booking };
+    const open = { order, booking, forgetPayment };
     setIsCartPending(true);
-    if (booking.amount === 0) return confirm(booking.refNo);
+    await noteOpenPayment({ ...payment, reference: booking.refNo });
+    if (booking.amount === 0) {
+      void forgetPayment();
+      return confirm(booking.refNo);
+    }
     if (!isPaymentBypassed(store.getState()))
-      return pay({ payment, fixedPayment, payChoice, cashTotal, backendUrl });
-    await _UpdateBookingStatus(payment, {
+      return pay({ payment: open, fixedPayment, payChoice, cashTotal, backendUrl });
+    await _UpdateBookingStatus(open, {
       status: 'paid',
       authcode: AppConfig.api.paymentBypassAuthCode,
       transid: booking.merchantTransactionId,

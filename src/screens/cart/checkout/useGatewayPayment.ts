@@ -1,15 +1,14 @@
 import { useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useGatewayCharge } from '../../../booking/useGatewayCharge';
 import { toAmountText } from '../../../utils/money/amounts';
 import { type FixedPayment, type PayChoice, pendingReport, reportOf, requestCharge } from './payment';
-import type { OpenPayment, PaymentReports } from './usePaymentReport';
+import type { OpenOrder, PaymentReports } from './usePaymentReport';
 
 /** How long the gateway may take before the payment counts as pending. */
 const GATEWAY_TIME = 360_000;
 
 type GatewayPayment = {
-  payment: OpenPayment;
+  payment: OpenOrder;
   fixedPayment: FixedPayment;
   payChoice: PayChoice | undefined;
   cashTotal: number;
@@ -18,8 +17,7 @@ type GatewayPayment = {
 
 /** Has the gateway take the money, and reports what came of it, once. */
 export function useGatewayPayment({ reportPayment, findOut }: PaymentReports) {
-  const { t } = useTranslation();
-  const open = useRef<OpenPayment>(undefined);
+  const open = useRef<OpenOrder>(undefined);
 
   const { charge, gatewayHandlers } = useGatewayCharge((outcome, result) => {
     const payment = open.current;
@@ -33,14 +31,10 @@ export function useGatewayPayment({ reportPayment, findOut }: PaymentReports) {
   const pay = ({ payment, fixedPayment, payChoice, cashTotal, backendUrl }: GatewayPayment) => {
     const { booking } = payment;
     open.current = payment;
-    const giveUp = (error = '') => void reportPayment(payment, reportOf('failed', { error }, booking));
     const cashText = toAmountText(cashTotal);
-    // The engine would book nothing for another amount than its own.
-    if (booking.amount >= 0 && toAmountText(booking.amount) !== cashText)
-      return giveUp(t('booking_price_changed_text'));
     const request = requestCharge({ ...payment, fixedPayment, choice: payChoice, cashText, backendUrl });
     // No event would follow, and the guest would hear in six minutes that the booking is being processed.
-    if (!request || !charge(request)) giveUp();
+    if (!request || !charge(request)) void reportPayment(payment, reportOf('failed', {}, booking));
   };
 
   return { pay, gatewayHandlers };

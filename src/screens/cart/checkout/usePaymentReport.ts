@@ -4,18 +4,21 @@ import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { hasBooking } from '../../../services/myTrips';
-import { tellSignedOut } from '../../../services/settleOnce';
-import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { failedTexts, goToFailed, pendingTexts, unclearTexts } from '../result/resultPages';
 import { type Booking, type Order, pendingReport, reportPayment, type StatusReport } from './payment';
 
 /** A cart for which the engine has given out a reference. */
-export type OpenPayment = { order: Order; booking: Booking };
+export type OpenOrder = {
+  order: Order;
+  booking: Booking;
+  /** Once the guest knows how the payment ended. */
+  forgetPayment: () => Promise<void>;
+};
 export type PaymentReports = {
-  reportPayment: (payment: OpenPayment, report: StatusReport) => Promise<void>;
+  reportPayment: (payment: OpenOrder, report: StatusReport) => Promise<void>;
   /** For a payment that may have been made or not. */
-  findOut: (payment: OpenPayment) => Promise<void>;
+  findOut: (payment: OpenOrder) => Promise<void>;
 };
 
 /** Tells the engine how a payment ended, and opens the page that tells the guest. */
@@ -26,24 +29,14 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
   const beginReport = useLatestOnly();
   const [isReporting, setIsReporting] = useState(false);
 
-  /** The page that would have told has gone with the session. */
-  const tellSignedOutPayer = (
-    { order, booking: { refNo } }: OpenPayment,
-    { errorTitle, errorMsg }: ReturnType<typeof pendingTexts>,
-  ) => {
-    const text = `${errorMsg}\n\n${t('reference_no')}: ${refNo}`;
-    tellSignedOut({ title: errorTitle, text }, order.memberid);
-  };
-
   const _UpdateBookingStatus: PaymentReports['reportPayment'] = async (payment, report) => {
     const { order, booking } = payment;
     const isCurrent = beginReport();
-    const isStillIn = forThisSignIn();
     setIsReporting(true);
     const outcome = await reportPayment(order, report, isCurrent);
-    if (!isStillIn() && report.status === 'paid') tellSignedOutPayer(payment, pendingTexts(t, booking.refNo));
     if (!isCurrent()) return;
     setIsReporting(false);
+    if (outcome === 'confirmed' || outcome === 'failed') void payment.forgetPayment();
     if (outcome === 'confirmed') return onConfirmed(booking.refNo);
     if (outcome === 'failed') return goToFailed(failedTexts(t, report.errDesc));
     if (outcome === 'pending') return goToFailed(pendingTexts(t, booking.refNo));
@@ -56,18 +49,18 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
     });
   };
 
-  const findOut = async (payment: OpenPayment) => {
+  const findOut = async (payment: OpenOrder) => {
     const { order, booking } = payment;
     const isCurrent = beginReport();
-    const isStillIn = forThisSignIn();
     setIsReporting(true);
     void reportPayment(order, pendingReport(booking), isCurrent);
     const isBooked = await hasBooking(booking.refNo).catch(() => false);
-    if (!isStillIn()) tellSignedOutPayer(payment, unclearTexts(t, booking.refNo));
     if (!isCurrent()) return;
     setIsReporting(false);
-    if (isBooked) onConfirmed(booking.refNo);
-    else goToFailed(unclearTexts(t, booking.refNo));
+    if (isBooked) {
+      void payment.forgetPayment();
+      onConfirmed(booking.refNo);
+    } else goToFailed(unclearTexts(t, booking.refNo));
   };
 
   return { isReporting, _UpdateBookingStatus, findOut };

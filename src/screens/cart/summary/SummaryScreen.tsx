@@ -22,7 +22,7 @@ import { componentObjID } from '../../../utils/automationId';
 import { cashCurrencyOf } from '../../../utils/money/currency';
 import type { RemoveCard } from '../cards/CartCard';
 import { CartGroupCard } from '../cards/CartGroupCard';
-import { calculateCartPayableCashAndVP } from '../cartTotals';
+import { calculateCartPayableCashAndVP, purchaseOf } from '../cartTotals';
 import { CheckoutTotals } from '../checkout/CheckoutTotals';
 import { PaymentForm } from '../checkout/PaymentForm';
 import { useCheckout } from '../checkout/useCheckout';
@@ -63,7 +63,8 @@ function Cart(params: SummaryParams) {
     cashTotal,
     vpTotal,
     payChoice: isPaidInMoney ? payModes.choice : undefined,
-    onExpired: () => leaveCart(params),
+    payment: purchaseOf(groups, currency),
+    onEnded: () => leaveCart(params),
   });
   const { isOpening, openAddOn } = useAddOns();
   const _onBackPress = useWayBack(params, { isPending: checkout.isCartPending, isBusy: checkout.isWorking });
@@ -81,10 +82,6 @@ function Cart(params: SummaryParams) {
     if (checkout.isCartPending) return showMessage({ text: t('auth.payment_stage') });
     const removed = { otcsmid: groupId, cardId, family, isPackage: String(ispackage || '') };
     if (!(await cart.removeGroup(removed))) _onBackPress();
-  };
-
-  const payCart = async () => {
-    if (await cart.isAsShown()) await checkout.DoOtherPayment();
   };
 
   const isLoading = cart.isLoading || isOpening || checkout.isWorking;
@@ -126,7 +123,7 @@ function Cart(params: SummaryParams) {
               payModes={isPaidInMoney ? payModes : undefined}
               termsHtml={termsHtml}
               isLocked={checkout.isLocked}
-              onCheckout={payCart}
+              onCheckout={checkout.DoOtherPayment}
             />
           </View>
         )}

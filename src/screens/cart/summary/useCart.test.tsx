@@ -46,8 +46,6 @@ type Reply = object | 'lost';
 const engine = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const proceduresSent = () => engine.mock.calls.map(([procedure]) => procedure);
 
-/** As often as the app asks before it gives up. */
-const offline = Array.from({ length: 5 }, () => 'lost' as const);
 const VIEW = 'GetValidTempCartTypeZ';
 const REMOVE = 'RemoveTempCartTypeZ';
 const ADD_ONS = 'nodeGetBookingDetailAddOnList';
@@ -146,13 +144,6 @@ it.each([
   ],
   ['a lost request changes nothing', { [REMOVE]: ['lost'], [VIEW]: [fullCart] }, true, ['1', '2'], [lost]],
   [
-    'without a connection it stays in view',
-    { [REMOVE]: ['lost'], [VIEW]: [fullCart, 'lost'] },
-    true,
-    ['1', '2'],
-    [lost],
-  ],
-  [
     'only its answer was lost',
     { [REMOVE]: ['lost'], [VIEW]: [fullCart, success([row('2')])] },
     true,
@@ -180,13 +171,16 @@ it.each([
   },
 );
 
-it('begins a new cart after the last line, though its page was left and the answer was lost', async () => {
+it('begins a new cart when the last line turns out to be gone after a lost answer', async () => {
   answerWith({ [REMOVE]: ['lost'], [VIEW]: [success([row('1')]), refusal] });
-  const cart = await openCart();
-  act(() => void cart.result.current.removeGroup(line));
-  cart.unmount();
-  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await remove(await openCart())).toBe(false);
   expect(keptCart()).toEqual(['', expect.not.stringMatching('Mob1.1')]);
+  expect(systemAlert).not.toHaveBeenCalled();
+});
+
+it('leaves a session that has ended to its own message', async () => {
+  answerWith({ [VIEW]: [{ success: false, isSessionExpired: true }] });
+  await openCart();
   expect(systemAlert).not.toHaveBeenCalled();
 });
 
@@ -217,19 +211,3 @@ it('keeps the rest for another try when the connection is lost', async () => {
   await act(() => cart.result.current.fetchCartData());
   expect(groupsOf(cart)).toEqual(['2']);
 });
-
-it.each([
-  ['is as it was shown', [fullCart], true, ''],
-  ['has lost a line after all', [success([row('2')])], false, 'price of your cart has changed'],
-  ['can not be read', ['lost'], false, 'Oops'],
-] as [string, Reply[], boolean, string][])(
-  'after a lost removal, pays only a cart that is as shown: it %s',
-  async (_, views, isPaid, message) => {
-    answerWith({ [REMOVE]: ['lost'], [VIEW]: [fullCart, ...offline, ...views] });
-    const cart = await openCart();
-    await remove(cart);
-    mockShowAlert.mockClear();
-    await act(async () => expect(await cart.result.current.isAsShown()).toBe(isPaid));
-    expect(String(mockShowAlert.mock.lastCall?.[0] ?? '')).toContain(message);
-  },
-);

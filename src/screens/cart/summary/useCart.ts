@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { RemoveFromCart } from '../../../api/bookingEngine/cart';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import { getAddOns, readCart, startNewCart } from '../../../booking/cart';
-import { beginCartView, removeFromCart, whenCartRests } from '../../../booking/changeCart';
+import { endExpiredCart, getAddOns, readCart, readCartSession, startNewCart } from '../../../booking/cart';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
@@ -11,9 +11,10 @@ import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { getCartResponse, groupByOTCSMID } from '../../../utils/engine/cartRows';
 import type { AddOnItem } from '../../../utils/engine/engineRows';
+import { isTrue } from '../../../utils/isTrue';
+import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { Group } from '../cartTotals';
-import { endExpiredCart, readCartSession } from '../orderState';
 import type { SummaryParams } from '../params';
 import { addOnFamilyOf } from './useAddOns';
 import { useCartTerms } from './useCartTerms';
@@ -40,19 +41,13 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
 
   const addOns = addOnDetails?.length ? addOnDetails : foundAddOns;
 
-  // A line whose removal got lost may still be in the cart, or not.
-  const isUncertain = useRef(false);
-
   /** Shows what the engine holds. When that can't be read it fails, and what is shown stays. */
   const showCart = async (isCurrent: () => boolean) => {
-    const noteSeen = beginCartView();
     const session = readCartSession();
     const hasCart = session.otcid && session.otcsmid && session.device_id && session.deviceip;
     const answer = hasCart ? await readCart(session) : undefined;
     const loaded = answer ? readGroups(answer) : [];
     if (!isCurrent()) return loaded;
-    isUncertain.current = false;
-    noteSeen(answer?.result ?? []);
     setGroups(loaded);
     if (answer === null) {
       startNewCart();
@@ -72,8 +67,6 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     const isCurrent = beginLoad();
     setIsLoading(true);
     setHasFailed(false);
-    await whenCartRests();
-    if (!isCurrent()) return;
     try {
       const loaded = await showCart(isCurrent);
       if (isCurrent() && loaded.length > 0 && addOns.length === 0) await findAddOns(loaded, isCurrent);
@@ -90,23 +83,6 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     } catch {
       if (isCurrent()) showFailure();
     }
-  };
-
-  /** Whether the cart is what is shown. When it isn't, the guest sees what has become of it. */
-  const isAsShown = async () => {
-    if (!isUncertain.current) return true;
-    const isCurrent = beginLoad();
-    setIsLoading(true);
-    let isSame = false;
-    try {
-      isSame = JSON.stringify(await showCart(isCurrent)) === JSON.stringify(groups);
-      if (!isCurrent()) return false;
-      if (!isSame) showMessage({ text: t('booking_price_changed_text') });
-    } catch {
-      if (isCurrent()) showFailure();
-    }
-    if (isCurrent()) setIsLoading(false);
-    return isSame;
   };
 
   const showExpired = () => {
@@ -136,29 +112,34 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
       prefixcode: family,
       ispackage: isPackage,
     };
-    const outcome = await removeFromCart({ ...request, isLast: groups.length <= 1 });
-    if (!isCurrent() || outcome.kind === 'dropped') return true;
-    if (outcome.kind === 'refused' && !(outcome.failure instanceof Error)) {
+    const isLast = groups.length <= 1;
+    const isStillIn = forThisSignIn();
+    const answer = await RemoveFromCart(request).catch(() => undefined);
+    if (!isStillIn()) return true;
+    if (answer && !isTrue(answer.success)) {
       await endExpiredCart();
       if (!isCurrent()) return true;
-      showFailure(outcome.failure, { header: t('booking_text') });
+      showFailure(answer, { header: t('booking_text') });
       return false;
     }
-    if (outcome.kind !== 'done') {
-      showMessage({ text: t('auth.please_try_again') });
-      setIsLoading(false);
-      isUncertain.current = outcome.kind === 'unclear';
-      return true;
+    if (answer && isLast) {
+      startNewCart();
+      return false;
     }
-    if (groups.length <= 1) return false;
     try {
       const rest = await readRest(otcsmid);
       if (!isCurrent()) return true;
       if (!rest) {
-        showExpired();
-        return true;
+        // The engine has no empty carts: it went with its last line.
+        if (isLast) startNewCart();
+        else showExpired();
+        return !isLast;
       }
-      setGroups(readGroups(rest));
+      const left = readGroups(rest);
+      // After a lost answer it may be there still.
+      if (left.some((group) => group['a:OTCSMID'] === otcsmid))
+        showMessage({ text: t('auth.please_try_again') });
+      setGroups(left);
       void getTermsAndCondtions();
     } catch {
       if (isCurrent()) offerRetry();
@@ -175,7 +156,6 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
     termsHtml,
     fetchCartData,
     getTermsAndCondtions,
-    isAsShown,
     removeGroup,
   };
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { GetTermsAndConditions } from '../../../api/bookingEngine/cart';
+import { readCartSession } from '../../../booking/cart';
 import { isTrue } from '../../../utils/isTrue';
 import { toHtml } from '../../../utils/requests/plainValues';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
-import { readCartSession } from '../orderState';
 
 const INTRODUCTION = '<h4>Please ensure that you are adhering the following: </h4><br>';
 

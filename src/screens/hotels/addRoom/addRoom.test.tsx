@@ -139,8 +139,8 @@ const failures: [string, Record<string, Reply>, RegExp][] = [
   ['no price', { GetHotelPriceDetail: new Error('lost') }, /Something went wrong/],
   ['a night without a price', { GetHotelPriceDetail: { result: [night('')] } }, /Something went wrong/],
   ['a refused room', { NUVInsertMultProductValidTempCart: { success: false, msg: 'Sold out' } }, /Sold out/],
-  ['a lost connection', { NUVInsertMultProductValidTempCart: new Error('lost') }, /Connection has lost/],
-  ['an answer without a cart', { NUVInsertMultProductValidTempCart: { result: [] } }, /Connection has lost/],
+  ['a lost connection', { NUVInsertMultProductValidTempCart: new Error('lost') }, /Your cart shows whether/],
+  ['an answer without a cart', { NUVInsertMultProductValidTempCart: { result: [] } }, /Your cart shows whether/],
 ];
 it.each(failures)('tells of %s and keeps what was in the cart', async (_, failing, text) => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));

@@ -2,8 +2,8 @@ import type { Dayjs } from 'dayjs';
 import { AddItemToCart, PackageSearchAddToCart } from '../../../api/bookingEngine/addRoom';
 import { readText } from '../../../api/bookingEngine/records';
 import { GetHotelPriceDetail } from '../../../api/bookingEngine/roomRates';
+import { type Addition, NotAsked } from '../../../booking/addToCart';
 import type { CartView } from '../../../booking/cart';
-import { type Addition, NotAsked } from '../../../booking/changeCart';
 import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
 import { getNoOfNights } from '../../../utils/dates/bookingDates';
@@ -54,17 +54,9 @@ const PACKAGE = '7';
 export function roomAddition(
   choice: RoomChoice,
   rules: AddRoomRules,
-): Addition & { getView: () => CartView } {
-  const { ppid, productID, roomCount, ticket } = choice;
+): { request: Addition; getView: () => CartView } {
   let isComp = choice.isComp;
   return {
-    wanted: {
-      roomId: productID,
-      lines: [{ ppid, count: roomCount }],
-      day: choice.checkIn,
-      until: choice.checkOut,
-      details: ticket,
-    },
     request: async () => {
       const nights = await getNights(choice, rules).catch(() => {
         throw new NotAsked('noPrice');

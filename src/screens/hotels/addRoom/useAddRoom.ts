@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
-import { type AddFailure, useAddToCart } from '../../../booking/useAddToCart';
+import type { AddFailure } from '../../../booking/addToCart';
+import { useAddToCart } from '../../../booking/useAddToCart';
 import type { BookingMessage, MessageLook } from '../../../booking/useBookingMessage';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { goTo } from '../../../navigation/goTo';
@@ -70,8 +71,8 @@ export function useAddRoom(screen: AddRoomScreen) {
 
   /** True when the room is in the cart. After the first of two the guest stays to choose the second. */
   const addRoom = (choice: RoomChoice, isFirstOfTwo = false) => {
-    const { getView, ...addition } = roomAddition(choice, screen.rules);
-    return add(addition, isFirstOfTwo ? undefined : getView);
+    const { getView, request } = roomAddition(choice, screen.rules);
+    return add(request, isFirstOfTwo ? undefined : getView);
   };
 
   return { isAdding, addRoom };

@@ -1,6 +1,6 @@
 import { InsertAnnualPassDetail } from '../../../api/bookingEngine/addTickets';
 import { GetLanguageId, shortDay } from '../../../api/bookingEngine/client';
-import type { Addition } from '../../../booking/changeCart';
+import type { Addition } from '../../../booking/addToCart';
 import { engineMember } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
 import { readEngineDate } from '../../../utils/dates/bookingDates';
@@ -31,14 +31,10 @@ const toGuest = ({ firstName, lastName, email, phoneNumber, NRICPassportNumber }
 });
 
 /** What puts annual passes with their holders into the cart. */
-export const passAddition = (params: AnnualPassDetailParams, holders: AnnualPassHolder[]): Addition => ({
-  wanted: {
-    lines: [{ ppid: readRate(params.ticketAgeGroup[0], 'PPID'), count: holders.length }],
-    day: readEngineDate(readRate(params.ticketAgeGroup[0], 'dtShowDate')),
-    details: holders,
-  },
-  request: () => addPasses(params, holders),
-});
+export const passAddition =
+  (params: AnnualPassDetailParams, holders: AnnualPassHolder[]): Addition =>
+  () =>
+    addPasses(params, holders);
 
 function addPasses(
   { productId, ticketAgeGroup, tpscTime, tpscDuration }: AnnualPassDetailParams,

@@ -37,7 +37,7 @@ it('sends every holder, with the ids of the pass that is bought', async () => {
   const row = { 'b:PPRDID': ['21'], 'b:PPID': ['11'], 'b:dtShowDate': ['2027-03-05T00:00:00'] };
   const params = { productId: '214', tpscTime: '10:00', tpscDuration: '60', totalNumberOfPasses: 2 };
   const passes = { ...params, ticketAgeGroup: [row, { 'b:PPRDID': ['22'] }] };
-  await passAddition(passes, [mei, { ...mei, firstName: 'Tom' }]).request();
+  await passAddition(passes, [mei, { ...mei, firstName: 'Tom' }])();
   expect(mockRecord).toMatchObject({
     pid: '214',
     pprdid: '21',
