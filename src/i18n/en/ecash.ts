@@ -71,12 +71,8 @@ export const ecash = {
   inQueueStatus: 'In progress',
   inQueueMessage:
     'Your transfer is still in progress. Please check your balance and transaction history before you begin a new one.',
-  unclearTransfer:
-    'We couldn’t find out yet whether your transfer was made. Please check your balance and transaction history before you begin a new one.',
   unconfirmedPayment:
     'Your payment was made, but the casino hasn’t confirmed it yet. Please don’t pay again.',
-  unclearPayment:
-    'We couldn’t find out yet whether your payment was made. Please check your transaction history before you pay again.',
   room_checkin_now_text: 'Check-in Now',
   succesfull_receipt_message: 'Your fund has been successfully transfered to Amount ready for Top-up',
   succesfull_verification_message:

@@ -61,18 +61,7 @@ export const ewallet = {
   in_process: 'In Process',
   in_process_message: 'This is still being processed. Your transactions will show it once it has succeeded.',
   view_transactions: 'View transactions',
-  transfer_unconfirmed:
-    'No confirmation came, but your transfer may have been made. Please look at your transactions before you send it again.',
-  transfer_not_listed:
-    'No confirmation came, and your transactions show no such transfer so far. Please look at them again before you send it once more.',
-  earlier_transfer: 'Your earlier transfer of {{amount}} had gone through at {{time}}.',
-  earlier_topup: 'Your earlier top-up of {{amount}} had gone through at {{time}}.',
-  payment_unconfirmed:
-    'No confirmation came, but your payment may have been made. Please look at your transactions before you pay again.',
-  code_unconfirmed:
-    'No confirmation came, but your top-up code may have worked. Please look at your transactions.',
-  code_may_be_used:
-    'If you have sent this code before, it may have worked: your transactions show a recent top-up.',
+  code_may_be_used: '{{refusal}} Your earlier try may have worked: your transactions show it.',
   zin_treats_awarded_text: 'You have been awarded ZinTreats for this purchase!',
   go_to_zint_text: 'Go to Zin',
   pin_length: `Pin must be between ${PAYMENT_PIN.least} to ${PAYMENT_PIN.most} digit`,
@@ -80,8 +69,6 @@ export const ewallet = {
     '{{refusal}} Your earlier try may have set your new PIN. To be sure, please ask for another OTP and set it again.',
   pin_mismatch: 'New PIN and Confirm PIN must be same',
   pincode_caption: 'Please enter 16 digits pin code',
-  topup_unconfirmed:
-    'We have no answer from your bank. If you have paid, please look at your transactions before you top up again.',
   new_purchase_text: 'New Purchase',
   sort: {
     month: 'Month',

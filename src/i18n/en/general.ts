@@ -17,10 +17,8 @@ export const generalTexts = {
   booking_failed_text: 'Payment failed, please proceed to make a new booking.',
   booking_unclear_text:
     'The connection was lost, so we don’t know yet whether your booking was made. Please look in My Trips before you book again.',
-  booking_price_changed_text: 'The price of your cart has changed',
   copy_booking_summary_text: 'A copy of your booking summary and QR code have been sent to your email.',
   view_bookeditem_text: 'You can also view all of your booked item details in My Trips',
-  nothing_sent_now: '{{sentence}} Nothing has been sent now.',
   ok_text: 'OK',
   not_available: 'Not Available',
 };

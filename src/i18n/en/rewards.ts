@@ -107,7 +107,4 @@ export const myRewards = {
 export const rewardsDottedTexts = {
   'my_rewards.success_prompt_header': 'Your redemption is successful!',
   'my_rewards.success_prompt_message': 'Enjoy your holiday at Solvane Valmora.',
-  'my_rewards.earlier_redemption': 'Your earlier redemption of this offer had gone through.',
-  'my_rewards.unclear_prompt_message':
-    'We couldn’t find out whether your offer was redeemed. Please look under “Redeemed” in My Rewards before you try again.',
 };

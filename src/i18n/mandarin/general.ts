@@ -18,10 +18,8 @@ export const generalTexts: typeof en.generalTexts = {
   booking_pending_text: '预订确认信将发送至您的电邮，请查收。',
   booking_failed_text: '付款失败，请重新预订。',
   booking_unclear_text: '网络连接中断，暂时无法确认预订是否成功。再次预订前，请先在“我的行程”中查看。',
-  booking_price_changed_text: '购物车价格已变更',
   copy_booking_summary_text: '预订摘要及二维码已发送至您的电邮。',
   view_bookeditem_text: '您也可以在“我的行程”查看所有预订详情',
-  nothing_sent_now: '{{sentence}}本次未再提交。',
   ok_text: 'OK',
   not_available: '暂无资料',
 };

@@ -106,7 +106,4 @@ export const myRewards: typeof en.myRewards = {
 export const rewardsDottedTexts: typeof en.rewardsDottedTexts = {
   'my_rewards.success_prompt_header': '兑换成功！',
   'my_rewards.success_prompt_message': '祝您在索凡澜岫度过愉快的假期。',
-  'my_rewards.earlier_redemption': '您之前已成功兑换此优惠。',
-  'my_rewards.unclear_prompt_message':
-    '无法确认您的优惠是否已兑换。再次尝试前，请先查看“我的奖赏”中的“已兑换”。',
 };

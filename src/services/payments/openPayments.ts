@@ -22,6 +22,9 @@ export type Payment = {
   reference?: string;
 };
 
+/** What the other side said to a payment. */
+export type Reply<Done, Refusal> = { done: Done } | { refusal: Refusal };
+
 export type OpenPayment = Payment & {
   begunAt: number;
   /** The guest knows that no confirmation came. */

@@ -4,8 +4,8 @@ import { UserActions } from '../../store/userSlice';
 import { callInVain } from '../../utils/requests/inVain';
 import type { EwalletTransaction } from '../wallet/client';
 import { findTransaction } from '../wallet/history';
-import type { Payment } from './openPayments';
-import { payOnce, type Reply, tellOpenPayments } from './payOnce';
+import type { Payment, Reply } from './openPayments';
+import { payOnce, tellOpenPayments } from './payOnce';
 
 jest.mock('../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../wallet/history', () => ({ findTransaction: jest.fn() }));

@@ -5,7 +5,14 @@ import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { pause } from '../../utils/waiting/pause';
 import { KINDS } from './kinds';
-import { keyOf, noteOpenPayment, type OpenPayment, type Payment, readOpenPayments } from './openPayments';
+import {
+  keyOf,
+  noteOpenPayment,
+  type OpenPayment,
+  type Payment,
+  type Reply,
+  readOpenPayments,
+} from './openPayments';
 import { askWhetherToRepeat, tellMade, tellUnconfirmed } from './paymentAlerts';
 
 /*
@@ -46,9 +53,6 @@ export async function mayPay(payment: Payment) {
   const earlier = (await readOpenPayments()).find((other) => keyOf(other) === keyOf(payment));
   return !earlier || (!(await wasMade(earlier, 'payments.made_earlier')) && askWhetherToRepeat(earlier));
 }
-
-/** What the other side said to a payment. */
-export type Reply<Done, Refusal> = { done: Done } | { refusal: Refusal };
 
 type Order<Done, Refusal> = {
   payment: Payment;

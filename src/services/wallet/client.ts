@@ -7,7 +7,7 @@ import { isTrue } from '../../utils/isTrue';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { callInVain } from '../../utils/requests/inVain';
 import { checkLoginSession } from '../account/session';
-import type { Reply } from '../settleOnce';
+import type { Reply } from '../payments/openPayments';
 
 export const wallet = new MfpAdapterRequest('eWalletAdapterDEV');
 
@@ -64,12 +64,6 @@ export function readReply<Done>(
   if (answer.error || (!isDelivered(answer) && getErrorMessage(answer))) return { refusal: answer };
   if (done === undefined) throw new Error('The answer tells nothing');
   return { done };
-}
-
-/** The same for a change that the history lists. */
-export function readTransaction(answer: EwalletResponse, transaction: EwalletTransaction | undefined) {
-  const reply = readReply(answer, transaction);
-  return 'done' in reply ? { ...reply, trace: reply.done.id } : reply;
 }
 
 /** Why a transaction has failed, in the shown language; empty when it doesn't tell. */

@@ -1,5 +1,6 @@
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import { payOnce, type Reply } from '../../../services/payments/payOnce';
+import type { Reply } from '../../../services/payments/openPayments';
+import { payOnce } from '../../../services/payments/payOnce';
 import { isTrue } from '../../../utils/isTrue';
 import { showAmount } from '../../../utils/money/amounts';
 import { askUntilAnswered } from '../../../utils/waiting/askUntilAnswered';

@@ -12,24 +12,20 @@ jest.mock('../../../navigation/resetTabs', () => ({ endOnHomePage: jest.fn() }))
 const topUp = (id: string) => ({ id, type: 'TOPUP', status: 'SUCCESS', total: 5000 });
 const USED = { error: { message: 'This top-up code was used.' } };
 
-/** The wallet in small: codes that are still good, and the top-ups they were used for. */
+/** The wallet in small: codes that are still good. */
 let codes: string[];
-let history: object[];
 /** How an answer gets lost, if it does. */
 let spoil: ((answer: object) => object) | undefined;
-let isHistoryAway: boolean;
 const lose = () => {
   throw new Error('No answer');
 };
 
 const procedures: Record<string, (params: { code?: string }) => object> = {
   retrieveSessionInfo: () => ({}),
-  TransactionHistory: () => (isHistoryAway ? lose() : { items: [...history] }),
   PinCodeTopup({ code = '' }) {
     const item = topUp(`by ${code}`);
     const isGood = codes.includes(code);
     codes = codes.filter((other) => other !== code);
-    if (isGood) history.unshift(item);
     const answer = isGood ? { item } : USED;
     return spoil ? spoil(answer) : answer;
   },
@@ -69,53 +65,27 @@ beforeEach(() => {
   members += 1;
   store.dispatch(UserActions.loginSuccess(`${members}`));
   codes = ['1111222233334444'];
-  history = [topUp('earlier')];
   spoil = undefined;
-  isHistoryAway = false;
 });
 afterEach(() => jest.useRealTimers());
 
-it('sends a code once when pressed twice', async () => {
-  await redeem('1111222233334444', 2);
-  expect(timesSent()).toBe(1);
-  expect(receipts()).toEqual(['by 1111222233334444']);
-});
-
-it.each([
-  ['was lost', lose],
-  ['didn’t come from the wallet', () => ({ isSuccessful: false })],
-])('finds the money of a code whose answer %s', async (_, spoiling) => {
-  spoil = spoiling;
+it('redeems a code', async () => {
   await redeem('1111222233334444');
   expect(receipts()).toEqual(['by 1111222233334444']);
-  expect(timesSent()).toBe(1);
 });
 
-it('doesn’t take the top-up of another code for that of one without an answer', async () => {
-  spoil = () => {
-    isHistoryAway = true;
-    return lose();
-  };
-  await redeem('9999888877776666');
-  expect(lastWords()).toMatch(/may have worked/);
-
+it('sends a code again after a lost answer, and says that a refusal may mean that it has worked', async () => {
+  spoil = lose;
+  await redeem('1111222233334444');
+  expect(lastWords()).toMatch(/Connection lost|Something went wrong/);
   spoil = undefined;
-  isHistoryAway = false;
   await redeem('1111222233334444');
-  expect(receipts()).toEqual(['by 1111222233334444']);
-
-  jest.mocked(endOnHomePage).mockClear();
-  await redeem('9999888877776666');
-  expect(receipts()).toEqual([]);
-  expect(lastWords()).toContain(USED.error.message);
+  expect(timesSent()).toBe(2);
+  expect(lastWords()).toMatch(/was used.*earlier try may have worked/);
 });
 
-it.each([
-  ['plainly refuses a code when nothing was topped up lately', [], /^This top-up code was used.$/],
-  ['says that a refused code may have worked before', [topUp('earlier')], /was used.\s+.*may have worked/],
-])('%s', async (_, earlier, words) => {
-  history = earlier;
+it('plainly refuses a code that was never sent before', async () => {
   await redeem('9999888877775555');
   expect(receipts()).toEqual([]);
-  expect(lastWords()).toMatch(words);
+  expect(lastWords()).toBe(USED.error.message);
 });

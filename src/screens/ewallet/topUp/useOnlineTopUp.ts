@@ -4,7 +4,8 @@ import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
-import { payOnce, type Reply } from '../../../services/payments/payOnce';
+import type { Reply } from '../../../services/payments/openPayments';
+import { payOnce } from '../../../services/payments/payOnce';
 import {
   type EwalletResponse,
   type EwalletTransaction,

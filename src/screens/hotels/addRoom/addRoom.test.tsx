@@ -140,7 +140,11 @@ const failures: [string, Record<string, Reply>, RegExp][] = [
   ['a night without a price', { GetHotelPriceDetail: { result: [night('')] } }, /Something went wrong/],
   ['a refused room', { NUVInsertMultProductValidTempCart: { success: false, msg: 'Sold out' } }, /Sold out/],
   ['a lost connection', { NUVInsertMultProductValidTempCart: new Error('lost') }, /Your cart shows whether/],
-  ['an answer without a cart', { NUVInsertMultProductValidTempCart: { result: [] } }, /Your cart shows whether/],
+  [
+    'an answer without a cart',
+    { NUVInsertMultProductValidTempCart: { result: [] } },
+    /Your cart shows whether/,
+  ],
 ];
 it.each(failures)('tells of %s and keeps what was in the cart', async (_, failing, text) => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));

@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { refreshPoints } from '../../../services/account/session';
-import { payOnce, type Reply } from '../../../services/payments/payOnce';
+import type { Reply } from '../../../services/payments/openPayments';
+import { payOnce } from '../../../services/payments/payOnce';
 import { isTrue } from '../../../utils/isTrue';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { pause } from '../../../utils/waiting/pause';
