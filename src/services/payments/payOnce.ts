@@ -4,6 +4,7 @@ import { mayHaveArrived } from '../../utils/requests/inVain';
 import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { pause } from '../../utils/waiting/pause';
+import { renewShownAmounts } from '../renewal';
 import { KINDS } from './kinds';
 import {
   keyOf,
@@ -81,6 +82,7 @@ export async function payOnce<Done, Refusal>(
     return await pay(order);
   } finally {
     underWay.delete(key);
+    renewShownAmounts();
   }
 }
 

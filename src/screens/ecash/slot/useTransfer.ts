@@ -4,7 +4,6 @@ import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { goBack, replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
-import { renewShownAmounts } from '../../../services/renewal';
 import { isTrue } from '../../../utils/isTrue';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type EcashTransferStatus, VerifyEcashPin } from '../api';
@@ -65,7 +64,6 @@ export function useTransfer(params: ECashPinVerificationParams) {
     setHasAsked(true);
     const reply = await moveCredit(params.slotNumber, transfer);
     const isOpen = isCurrent();
-    renewShownAmounts();
     if (!reply) return isOpen && goBack();
     if ('done' in reply) return showEnd(reply.done, isOpen);
     if (isOpen) letTypeAgain();
