@@ -20,23 +20,12 @@ async function chooseRoomBesideTicket(page: Page) {
   return chooseTwoNights(page);
 }
 
-test('a room that nobody could tell of is in the cart once, however often it is booked', async ({ page }) => {
-  await page.clock.install();
+test('after a lost answer the cart itself shows whether the room is in it', async ({ page }) => {
   const price = await chooseRoomBesideTicket(page);
   await loseAnswer(page, 'NUVInsertMultProductValidTempCart', 1);
-  await page.route('**/GetValidTempCartTypeZ', (route) => route.abort());
   await bookRoom(page);
-  await expect(async () => {
-    await page.clock.runFor(10_000);
-    await expect(alert(page)).toContainText('we don’t know yet whether your booking is in your cart', {
-      timeout: 500,
-    });
-  }).toPass();
+  await expect(alert(page)).toContainText('Your cart shows whether your booking is in it.');
   await alert(page).getByRole('button').click();
-  await expect(alert(page)).toBeHidden();
-
-  await page.unroute('**/GetValidTempCartTypeZ');
-  await bookRoom(page);
   await expect(summary(page)).toBeVisible();
   await expectTotal(page, price + 60, 'MYR');
 });

@@ -182,36 +182,50 @@ test('a connection lost before the payment is asked for keeps the cart', async (
   await expect(page.getByText('Your purchase was successful!')).toBeVisible();
 });
 
-test('without a connection nothing leaves the cart, nor the screen', async ({ page }) => {
-  await page.clock.install();
+test('without a connection nothing leaves the cart', async ({ page }) => {
   await openStaySearch(page);
   await addRoom(page);
   await page.route('**/adapters/**', (route) => route.abort());
   await button(page, /^Delete/).click();
-  // The cart is asked for some time whether it still holds the room.
-  await expect(async () => {
-    await page.clock.runFor(10_000);
-    await expect(alert(page)).toContainText('Connection has lost', { timeout: 500 });
-  }).toPass();
+  await expect(alert(page)).toContainText('Oops');
   await alert(page).getByRole('button').click();
-  await expect(alert(page)).toBeHidden();
-  await expect(page.getByText('Grand Total')).toBeVisible();
-
-  // What the cart holds now is looked up before it is paid.
   await page.unroute('**/adapters/**');
+  await button(page, 'Retry').click();
   await checkOut(page);
   await expect(gateway(page).getByRole('button', { name: 'Pay now' })).toBeVisible();
 });
 
-test('answers that get lost while paying cost the guest neither the booking nor a second payment', async ({
+test('a cart whose payment has no answer is over, and its guest hears that nothing was charged', async ({
   page,
 }) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await loseAnswer(page, 'nodeDoOtherPayment', 1);
+  await checkOut(page);
+  await expect(alert(page)).toContainText('Nothing was charged, but your cart has ended.');
+  await alert(page).getByRole('button').click();
+  await expect(button(page, 'Search')).toBeVisible();
+});
+
+test('a guest whose app ends at the gateway hears at the next start that they have booked', async ({
+  page,
+}) => {
+  await openStaySearch(page);
+  await addRoom(page);
+  await checkOut(page);
+  await page.route('**/nodeUpdateBookingStatus', () => {});
+  await payWith(page, 'Pay now');
+  await expect(page.locator('iframe[title="Payment gateway"]')).toBeHidden();
+  await page.reload();
+  await expect(alert(page)).toContainText(/Your purchase of [\d,.]+ MYR was successful/);
+});
+
+test('a payment that can’t be reported is pending, and booked', async ({ page }) => {
   // Before any request: the clock can't clear a timer that is older than itself.
   await page.clock.install();
   const calls = recordCalls(page);
   await openStaySearch(page);
   await addRoom(page);
-  await loseAnswer(page, 'nodeDoOtherPayment', 1);
   await loseAnswer(page, 'nodeUpdateBookingStatus');
   await checkOut(page);
   await payWith(page, 'Pay now');

@@ -10,7 +10,7 @@ async function openWallet(page: Page) {
   await button(page, 'My Rewards').click();
 }
 
-test('a redeemed offer moves, and stays moved, though the answer got lost', async ({ page }) => {
+test('a redeemed offer moves, also when its answer got lost', async ({ page }) => {
   await signIn(page, await newGuest(page.request));
   await openWallet(page);
   await button(page, 'Available ( 15 )').click();
@@ -22,8 +22,10 @@ test('a redeemed offer moves, and stays moved, though the answer got lost', asyn
   await button(page, /^Afternoon tea on us/).click();
   await loseAnswer(page, 'IssueVoucher');
   await button(page, 'Redeem').click();
-  await expect(page.getByRole('alertdialog')).toContainText('Your redemption is successful!');
-  await button(page, 'OK').click();
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'Your redemption of “Afternoon tea on us” has had no confirmation yet.',
+  );
+  await button(page, 'My Rewards').last().click();
   await expect(button(page, 'Available ( 14 )')).toBeVisible();
 
   await page.reload();

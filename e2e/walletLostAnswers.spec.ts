@@ -8,13 +8,11 @@ async function transfer(page: Page, number: string) {
   await page.getByRole('button', { name: 'Transfer' }).click();
   await page.getByRole('textbox', { name: 'Enter name or phone number' }).fill(number);
   await page.getByRole('button', { name: 'Search' }).click();
-  const remembered = page.waitForResponse(/TransactionHistory/);
   await page
     .getByRole('button', { name: number.replace('+', '') })
     .last()
     .click();
   await page.getByRole('textbox', { name: 'Enter preferred amount' }).fill('10');
-  await remembered;
   await page.getByRole('button', { name: 'Confirm Transfer' }).click();
 }
 
@@ -24,43 +22,40 @@ async function closeReceipt(page: Page, balance: string) {
   await expect(page.getByText(balance)).toBeVisible();
 }
 
-test('after a restart an earlier transfer doesn’t pass for one whose answer is lost', async ({ page }) => {
+test('a transfer whose answer is lost is found, and not made again', async ({ page }) => {
   const [guest, friend] = [await newGuest(page.request), await newGuest(page.request, 'HANA')];
   await signIn(page, guest);
+  await loseAnswer(page, 'TransferFund', 1);
   await transfer(page, friend.mobile);
   await closeReceipt(page, '340 ZC');
-
-  await page.reload();
-  await page.route('**/TransferFund', (route) => route.abort(), { times: 1 });
-  await transfer(page, friend.mobile);
-  const alert = page.getByRole('alertdialog').filter({ hasText: 'show no such transfer' });
-  await alert.getByRole('button', { name: 'OK' }).click();
-
-  await loseAnswer(page, 'TransferFund', 1);
-  await page.getByRole('button', { name: 'Confirm Transfer' }).click();
-  await closeReceipt(page, '330 ZC');
 });
 
-test('a transfer that nobody could tell of is named by the next press, which sends nothing', async ({
+test('who closes the app during a transfer hears of it at the next start, before making it again', async ({
   page,
 }) => {
   const [guest, friend] = [await newGuest(page.request), await newGuest(page.request, 'HANA')];
   await signIn(page, guest);
-  await page.route('**/TransferFund', async (route) => {
-    await route.fetch();
-    await page.route('**/TransactionHistory', (history) => history.abort());
-    await route.abort();
-  });
+  const isMade = new Promise<void>((resolve) =>
+    page.route('**/TransferFund', async (route) => {
+      await route.fetch();
+      resolve();
+    }),
+  );
   await transfer(page, friend.mobile);
-  const unclear = page.getByRole('alertdialog').filter({ hasText: 'may have been made' });
-  await unclear.getByRole('button', { name: 'OK' }).click({ timeout: 40_000 });
+  await isMade;
+  await page.unrouteAll();
+  await page.reload();
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText(/Your transfer of RM 10.00 to .* was successful/);
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('340 ZC')).toBeVisible();
 
+  await page.route('**/TransferFund', (route) => route.abort());
+  await transfer(page, friend.mobile);
+  await expect(alert).toContainText('no confirmation yet. Please look', { timeout: 20_000 });
+  await alert.getByRole('button', { name: 'OK' }).click();
   await page.unrouteAll();
   await page.getByRole('button', { name: 'Confirm Transfer' }).click();
-  const earlier = page.getByRole('alertdialog').filter({ hasText: 'Nothing has been sent now.' });
-  await expect(earlier).toContainText(/Your earlier transfer of RM 10.00 had gone through at \d+:\d\d [ap]m/);
-  await earlier.getByRole('button', { name: 'OK' }).click();
-
-  await page.getByRole('button', { name: 'Confirm Transfer' }).click();
+  await alert.getByRole('button', { name: 'Make it again' }).click();
   await closeReceipt(page, '330 ZC');
 });

@@ -51,15 +51,17 @@ test('a guest tops up at the bank, which declines at first', async ({ page }) =>
 
   await press(page, 'Proceed');
   await press(page, 'Close');
-  await closeAlert(page, 'no answer from your bank');
+  await closeAlert(page, 'no confirmation yet');
 
   await press(page, 'Proceed');
+  await press(page, 'Make it again');
   await bank.getByRole('button', { name: 'Pay', exact: true }).waitFor();
   await page.route('**/bank/pay?*', (route) => route.abort(), { times: 1 });
   await bank.getByRole('button', { name: 'Pay', exact: true }).click();
-  await closeAlert(page, 'no answer from your bank');
+  await closeAlert(page, 'no confirmation yet');
 
   await press(page, 'Proceed');
+  await press(page, 'Make it again');
   await bank.getByRole('button', { name: 'Pay', exact: true }).click();
   await expectToppedUp(page, /370.29 ZC/, '+20.29 ZC');
 });
@@ -72,7 +74,7 @@ test('a kiosk takes cash for the code that a guest shows', async ({ page, reques
   await expectToppedUp(page, /390 ZC/, '+40.00 ZC');
 });
 
-test('a top-up code counts once, though its answer is lost', async ({ page }) => {
+test('a top-up code counts once, and its refusal says so after a lost answer', async ({ page }) => {
   await openTopUp(page, 'Pin Code Top-Up');
   const field = page.getByRole('textbox', { name: 'Please enter 16 digits pin code' });
   await field.fill('1234 5678 1234 5678');
@@ -82,5 +84,8 @@ test('a top-up code counts once, though its answer is lost', async ({ page }) =>
   await loseAnswer(page, 'PinCodeTopup', 1);
   await field.fill(await buyCode(page.request, '30'));
   await press(page, 'Zin Top-Up');
-  await expectToppedUp(page, /380 ZC/, '+30.00 ZC');
+  await press(page, 'Retry');
+  await expect(page.getByRole('alertdialog')).toContainText('Your earlier try may have worked');
+  await press(page, 'View transactions');
+  await expect(page.getByText('+30.00 ZC')).toBeVisible();
 });
