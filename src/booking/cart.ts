@@ -43,9 +43,8 @@ export function startNewCart() {
 export async function readCart(request: Parameters<typeof ViewCart>[0]) {
   const answer = await ViewCart(request);
   if (isTrue(answer.success)) return answer;
-  const { success, isSuccessful = true, isSessionExpired } = answer;
-  if (success === undefined || !isTrue(isSuccessful) || isTrue(isSessionExpired))
-    throw new Error('The engine said nothing of the cart.');
+  const { success, isSuccessful = true } = answer;
+  if (success === undefined || !isTrue(isSuccessful)) throw new Error('The engine said nothing of the cart.');
   return null;
 }
 

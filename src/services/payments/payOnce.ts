@@ -3,6 +3,7 @@ import { store } from '../../store/store';
 import { mayHaveArrived } from '../../utils/requests/inVain';
 import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../utils/waiting/currentSignIn';
+import { inTime } from '../../utils/waiting/inTime';
 import { pause } from '../../utils/waiting/pause';
 import { renewShownAmounts } from '../renewal';
 import { KINDS } from './kinds';
@@ -25,7 +26,7 @@ import { askWhetherToRepeat, tellMade, tellUnconfirmed } from './paymentAlerts';
 const PATIENCE = 8_000;
 
 const look = <Found>(find: () => Promise<Found>) =>
-  Promise.race([askUntilAnswered(find, forThisSignIn()), pause(PATIENCE).then(() => undefined)]);
+  inTime(askUntilAnswered(find, forThisSignIn()), PATIENCE, 'Nobody knows yet').catch(() => undefined);
 
 /** Looks for a payment of which the guest hasn't heard. It tells of one that was made, which is then settled. */
 async function wasMade(payment: OpenPayment, text: Parameters<typeof tellMade>[0]) {

@@ -178,12 +178,6 @@ it('begins a new cart when the last line turns out to be gone after a lost answe
   expect(systemAlert).not.toHaveBeenCalled();
 });
 
-it('leaves a session that has ended to its own message', async () => {
-  answerWith({ [VIEW]: [{ success: false, isSessionExpired: true }] });
-  await openCart();
-  expect(systemAlert).not.toHaveBeenCalled();
-});
-
 it('forgets a cart that had expired before a line was taken out', async () => {
   answerWith({ [REMOVE]: [refusal], [VIEW]: [fullCart, refusal] });
   expect(await remove(await openCart())).toBe(false);
