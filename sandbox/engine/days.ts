@@ -28,4 +28,4 @@ export const nightsOf = (from: Day, to: Day): Day[] =>
 export const dateTime = (day: Day, time = '00:00') => `${day}T${time}:00`;
 export const localTime = (date: Date) => dayjs(date).format('YYYY-MM-DDTHH:mm:ss');
 /** Month first, with a 12-hour clock, as the package operations write it. */
-export const packageDate = (day: Day) => dayjs(day).format('M/D/YYYY hh:mm:ss A');
+export const packageDate = (dateTime: string) => dayjs(dateTime).format('M/D/YYYY hh:mm:ss A');

@@ -1,7 +1,7 @@
 import { type Answer, type Call, ok } from '../../adapter';
-import { type Day, nightsOf, packageDate, readDay } from '../days';
+import { type Day, dateTime, nightsOf, packageDate, readDay } from '../days';
 import { invalidStay, unknownProduct } from '../refusals';
-import { type Text, wordsFor } from '../wire';
+import { bareRows, type Text, wordsFor } from '../wire';
 import { findPlans, type RatePlan } from './ratePlans';
 import { readStay } from './stayRequest';
 
@@ -13,11 +13,14 @@ import { readStay } from './stayRequest';
 const parkTicket: Text = { en: 'Theme Park Day Pass', zh: '主题乐园一日票' };
 const parts: { name: Text; times: string[] }[] = [
   { name: { en: 'Sky Cinema', zh: '天空影院' }, times: ['10:00', '14:00', '17:00'] },
-  { name: { en: 'Vantrel Cable Car', zh: 'Vantrel缆车' }, times: ['09:00', '12:00', '16:00'] },
+  { name: { en: 'Vantrel Cable Car', zh: 'Vantrel缆车' }, times: ['09:00'] },
 ];
 
-/** The id of a ticket day is the day itself, without dashes. */
-const scheduleOf = (day: Day) => day.replaceAll('-', '');
+/** When the park opens, and again for the evening, which combined tickets leave out. */
+const SESSIONS = ['11:00', '18:00'];
+
+/** The id of a session is its day and time in digits alone. */
+const scheduleOf = (day: Day, session: string) => `${day} ${session}`.replace(/\D/g, '');
 const slotId = (part: number, time: number) => String(101 + part * 100 + time);
 
 /** The days on which the ticket of a package may be used. */
@@ -26,29 +29,31 @@ export function getTicketDates({ params }: Call): Answer {
   const stay = readStay(params);
   if (!stay) return invalidStay();
   if (!plan?.ticket) return unknownProduct();
-  const days = [...stay.nights, stay.to].map((day) => ({
-    'a:ProductID': 'TP300201',
-    'a:TPID': '201',
-    'a:sttCode': 'DAY',
-    'a:SSCHID': scheduleOf(day),
-    'a:sschDate': packageDate(day),
-  }));
-  const list = plan.ticket === 'combined' ? 'a:Value_lstComboBalance' : 'a:Value_lstEventBalance';
+  const isCombined = plan.ticket === 'combined';
+  const days = SESSIONS.slice(0, isCombined ? 1 : 2).flatMap((session) =>
+    [...stay.nights, stay.to].map((day) => ({
+      'a:ProductID': 'TP300201',
+      'a:TPID': '201',
+      'a:sttCode': 'DAY',
+      'a:SSCHID': scheduleOf(day, session),
+      'a:sschDate': packageDate(dateTime(day, session)),
+    })),
+  );
+  const list = isCombined ? 'a:Value_lstComboBalance' : 'a:Value_lstEventBalance';
   return ok([{ 'a:TicketName': wordsFor(params)(parkTicket), [list]: days }]);
 }
 
 /** The times of each part of a combined ticket. */
 export function getTicketTimes({ params }: Call): Answer {
   const day = readDay(params.showDate);
-  if (!day || params.sschid !== scheduleOf(day)) return unknownProduct();
+  if (!day || params.sschid !== scheduleOf(day, SESSIONS[0])) return unknownProduct();
   const words = wordsFor(params);
   return ok(
     parts.map(({ name, times }, part) => ({
       'a:SubItemName': words(name),
-      'a:subSSCH': times.map((time, index) => ({
-        'a:SCEID': slotId(part, index),
-        'a:TimeDetail': time,
-      })),
+      'a:subSSCH': bareRows(
+        times.map((time, index) => ({ 'a:SCEID': slotId(part, index), 'a:TimeDetail': time })),
+      ),
     })),
   );
 }
@@ -57,7 +62,8 @@ export function getTicketTimes({ params }: Call): Answer {
 export function pickedTickets(plan: RatePlan, from: Day, to: Day, scheduleId: string, slotIds: string[]) {
   const days = [...nightsOf(from, to), to];
   // Longer stays don't pick: their tickets are for the first day.
-  const day = scheduleId ? days.find((one) => scheduleOf(one) === scheduleId) : from;
+  const isPicked = (day: Day) => SESSIONS.some((session) => scheduleOf(day, session) === scheduleId);
+  const day = scheduleId ? days.find(isPicked) : from;
   if (!day) return undefined;
   const count = 2;
   const tickets: { name: Text; day: Day; time?: string; count: number }[] = [

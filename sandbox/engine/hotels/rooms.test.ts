@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { getCartResponse } from '../../../src/utils/engine/cartRows';
 import { getHotelList, transformRateCalendarJSONToAppData } from '../../../src/utils/engine/engineRows';
+import { listOf } from '../../../src/utils/requests/plainValues';
 import { column, inDays, startEngineWithGuest } from '../testGuest';
 import { hotels } from './hotels';
 import { ratePlans } from './ratePlans';
@@ -117,10 +118,10 @@ it('books a package with the picked ticket day and times', async () => {
   const [, day] = days as Record<string, string>[];
   const times = await guest.ask('GetRoomPackageComboItemsTime', {
     sschid: day['a:SSCHID'],
-    showDate: day['a:SSCHID'].replace(/(....)(..)(..)/, '$1-$2-$3'),
+    showDate: day['a:SSCHID'].replace(/(....)(..)(..).*/, '$1-$2-$3'),
   });
-  const slots = (times.result as unknown as { 'a:subSSCH': { 'a:SCEID': string }[] }[]).map(
-    (part) => part['a:subSSCH'][1]['a:SCEID'],
+  const slots = times.result.map(
+    (part) => listOf<Record<string, string>>(part['a:subSSCH']).at(-1)?.['a:SCEID'],
   );
   const book = async (otcsstrItems: string) =>
     guest.ask('PackageSearchAddToCart', {
