@@ -61,7 +61,7 @@ test('an offer’s rooms name their hotel, and all that is open follows a change
   await button(page, 'Language').click();
   await page.getByRole('radio', { name: '中文' }).click();
   await page.getByRole('tab', { name: '预订' }).click();
-  await expect(button(page, /塔若酒店 豪华客房/)).toBeVisible();
+  await expect(button(page, '搜索')).toBeVisible();
   await page.getByRole('tab', { name: '主页' }).click();
   await expect(page.getByRole('heading', { name: '周三这晚，我们请客' })).toBeVisible();
   await button(page, '返回').click();

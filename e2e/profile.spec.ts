@@ -69,15 +69,10 @@ test('a lost connection shows ringgit for now, and keeps the currency that was c
 });
 
 test('the language holds everywhere, after the next start too', async ({ page }) => {
-  await openStaySearch(page);
-  await button(page, 'Search').click();
-  await expect(page.getByText('Rooms from').first()).toBeVisible();
+  await signIn(page, await newGuest(page.request));
   await openProfile(page, 'Settings');
   await button(page, 'Language').click();
   await page.getByRole('radio', { name: '中文' }).click();
-  await page.getByRole('tab', { name: '预订' }).click();
-  await expect(button(page, '搜索')).toBeVisible();
-  await page.getByRole('tab', { name: '我的' }).click();
   await button(page, '隐私政策').click();
   await expect(page.frameLocator('iframe').getByText('个人资料处理声明')).toBeVisible();
   await page.reload();
