@@ -180,6 +180,6 @@ export const forgotPassword = {
 export const updatePassword = {
   password_update_login: 'Your password has been updated. You may use it now to log in.',
   may_have_worked:
-    '{{refusal}} Your earlier try may have worked. Please log in with the new password next time, and with the old one if that does not work.',
+    '{{refusal}} Your earlier try may have worked. Please try the new password at your next login.',
   back_to_profile: 'Back to profile',
 };

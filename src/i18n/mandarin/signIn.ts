@@ -172,6 +172,6 @@ export const forgotPassword: typeof en.forgotPassword = {
 
 export const updatePassword: typeof en.updatePassword = {
   password_update_login: '您的密码已更新，现在即可用它登录。',
-  may_have_worked: '{{refusal}}您先前的更改可能已生效。下次登录时请先使用新密码；如无法登录，请使用旧密码。',
+  may_have_worked: '{{refusal}}您先前的更改可能已生效，下次登录时请先尝试新密码。',
   back_to_profile: '返回个人资料',
 };
