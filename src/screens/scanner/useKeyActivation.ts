@@ -22,7 +22,6 @@ export function useKeyActivation(onActivated?: () => void): Reading {
   const begin = useLatestOnly();
   const [state, setState] = useState<Reading['state']>('looking');
   const guestId = useAppSelector(({ user }) => hotelIdOf(user));
-  const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
   const room = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData);
 
   const showKey = async () => {
@@ -30,7 +29,7 @@ export function useKeyActivation(onActivated?: () => void): Reading {
     setState('loading');
     await pause(STATUS_DELAY);
     // The key is there, whatever becomes of this.
-    await GET_CHECK_IN_STATUS(dispatch, cardtypecode).catch(() => undefined);
+    await GET_CHECK_IN_STATUS(dispatch).catch(() => undefined);
     if (!isOpen()) return;
     goBack();
     onActivated?.();

@@ -1,10 +1,14 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { CheckedInRoomData, CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
+import { toResortTime } from '../../utils/dates/resortDay';
+import { plain } from '../../utils/requests/plainValues';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
-import { ask, hasSucceeded, order, plain } from './client';
+import { cardTypeOfMember } from './cardType';
+import { ask, hasSucceeded, order } from './client';
 import { stayKey } from './reservation';
+import { readCharge } from './rooms';
 
 /** Says whether the guest wants to be checked in automatically once the room is free. */
 export async function UPDATE_CHECK_IN_STATUS(requestAutoCheckIn: boolean, reservationNo: string) {
@@ -35,29 +39,26 @@ const ROOM_FIELDS = {
 
 /** The room of a stay, from what the system answers about its check-in. */
 export function toCheckedInRoom(result: unknown): CheckedInRoomData {
-  const { RoomData, FolioID, ServerTime, EarlyCheckInCharge, ...stay } = plain<
-    Omit<CheckedInRoomData, 'FolioID' | 'ServerTime'> & {
-      RoomData?: Record<string, string>;
-      FolioID?: string | number;
-      ServerTime?: string | number;
-    }
+  const { RoomData, ...stay } = plain<
+    Record<keyof CheckedInRoomData, string> & { RoomData?: Record<string, string> }
   >(result);
+  const EarlyCheckInCharge = readCharge(stay.EarlyCheckInCharge);
   const room = Object.fromEntries(
-    Object.entries(ROOM_FIELDS).map(([field, name]) => [field, String(RoomData?.[name] ?? '')]),
+    Object.entries(ROOM_FIELDS).map(([field, name]) => [field, RoomData?.[name] ?? '']),
   ) as Record<keyof typeof ROOM_FIELDS, string>;
   return {
-    PropertyCode: String(stay.PropertyCode ?? ''),
-    FolioID: String(FolioID ?? ''),
-    CheckInDateTime: stay.CheckInDateTime,
-    CheckOutDateTime: stay.CheckOutDateTime,
-    BookingDateTime: stay.BookingDateTime,
-    RoomAssignedDateTime: stay.RoomAssignedDateTime,
+    PropertyCode: stay.PropertyCode ?? '',
+    FolioID: stay.FolioID ?? '',
+    CheckInDateTime: toResortTime(stay.CheckInDateTime),
+    CheckOutDateTime: toResortTime(stay.CheckOutDateTime),
+    BookingDateTime: toResortTime(stay.BookingDateTime),
+    RoomAssignedDateTime: toResortTime(stay.RoomAssignedDateTime),
     ...room,
     GuestNames: stay.GuestNames,
     EarlyCheckInCharge,
     EarlyCheckInVpCharge: EarlyCheckInCharge?.Amount,
     ServiceCounter: stay.ServiceCounter,
-    ServerTime: Number.parseInt(String(ServerTime), 10),
+    ServerTime: Number.parseInt(stay.ServerTime, 10),
   };
 }
 
@@ -67,14 +68,13 @@ export function toCheckedInRoom(result: unknown): CheckedInRoomData {
  */
 export async function GET_CHECKIN_FOLIO_INFO(
   dispatch: Dispatch,
-  cardTypeCode: string,
   reservationNo: string,
 ): Promise<CheckedInRoomData | null> {
   const write = dispatchForThisSignIn(dispatch);
   const answer = await ask('GetCheckedInFolioInfo', {
     // This procedure knows the member by the session.
     memberid: await CredentialCache.getLoggedInSessionId(),
-    cardTypeCode,
+    cardTypeCode: await cardTypeOfMember(),
     reservationNo,
   });
   if (!hasSucceeded(answer) || !answer.result) return null;

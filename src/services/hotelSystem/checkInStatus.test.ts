@@ -19,7 +19,7 @@ const result = {
 };
 const ask = (answer: object) => {
   send.mockResolvedValueOnce({ isSuccessful: true, success: true, ...answer });
-  return GET_CHECK_IN_STATUS(store.dispatch, 'G');
+  return GET_CHECK_IN_STATUS(store.dispatch);
 };
 
 beforeEach(async () => {
@@ -45,7 +45,7 @@ it('changes nothing without an answer that can be read', async () => {
   await ask({});
   await expect(ask({ result: { ...result, EarlyCheckInCharge: undefined } })).rejects.toThrow();
   send.mockRejectedValueOnce(new Error('lost'));
-  await expect(GET_CHECK_IN_STATUS(store.dispatch, 'G')).rejects.toThrow();
+  await expect(GET_CHECK_IN_STATUS(store.dispatch)).rejects.toThrow();
   expect(digitalKey()).toBe(before);
 });
 
@@ -62,6 +62,6 @@ it('opens the session that names the type of card before it asks for a stay', as
     success: true,
     result: procedure === 'nodeRetrieveOCUID' ? { RetrieveOCUIDResult: [session] } : result,
   }));
-  await GET_CHECK_IN_STATUS(store.dispatch, '');
+  await GET_CHECK_IN_STATUS(store.dispatch);
   expect(send).toHaveBeenCalledWith('GetCheckInStatus', expect.objectContaining({ cardTypeCode: 'G' }));
 });

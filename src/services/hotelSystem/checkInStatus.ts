@@ -5,9 +5,8 @@ import { store } from '../../store/store';
 import { isTrue } from '../../utils/isTrue';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
-import { engineMember } from '../engine/engineMember';
-import { ensureEngineSession } from '../engine/engineSession';
 import { markCheckedIn } from '../myTrips';
+import { cardTypeOfMember } from './cardType';
 import { toCheckedInRoom } from './checkIn';
 import { ask, hasSucceeded } from './client';
 
@@ -43,23 +42,15 @@ const toFlags = (result: StatusResult): CheckInStatusFlags => ({
   isRequestedAutoCheckIn: isTrue(result.requestedAutoCheckIn),
 });
 
-/** The booking engine names the member's type of card, once its session is open. */
-async function cardTypeOfMember(dispatch: Dispatch) {
-  const heldType = () => engineMember(store.getState()).cardtypecode;
-  if (!heldType()) await ensureEngineSession(dispatch);
-  return heldType();
-}
-
 /**
  * Puts into the store where the member's stay stands. A refusal empties that: there is no stay. Fails without an
  * answer that can be read, and the store then stays as it is.
  */
-export async function GET_CHECK_IN_STATUS(dispatch: Dispatch, cardTypeCode: string) {
+export async function GET_CHECK_IN_STATUS(dispatch: Dispatch) {
   const write = dispatchForThisSignIn(dispatch);
-  const sessionId = await CredentialCache.getLoggedInSessionId();
   const answer = await ask<StatusResult>('GetCheckInStatus', {
-    sessionId,
-    cardTypeCode: cardTypeCode || (await cardTypeOfMember(dispatch)),
+    sessionId: await CredentialCache.getLoggedInSessionId(),
+    cardTypeCode: await cardTypeOfMember(),
   });
   if (!hasSucceeded(answer)) return void write(DigitalKeyActions.resetState());
   if (!answer.result) return;

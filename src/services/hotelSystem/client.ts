@@ -84,19 +84,6 @@ export async function askForResult(procedure: string, request: AdapterParams) {
   return answer.result;
 }
 
-/** Takes the one-element lists off a record's values, at any depth. */
-export function plain<Plain>(value: unknown): Plain {
-  if (Array.isArray(value) && value.length <= 1) return plain(value[0] ?? '');
-  if (typeof value !== 'object' || value === null || Array.isArray(value)) return value as Plain;
-  return Object.fromEntries(Object.entries(value).map(([field, inner]) => [field, plain(inner)])) as Plain;
-}
-
-/** The rows of a list, each as a plain record. Anything else is an answer that can't be read. */
-export function plainRows<Row>(rows: unknown): Row[] {
-  if (!Array.isArray(rows)) throw noAnswer();
-  return rows.map((row) => plain<Row>(row));
-}
-
 /**
  * For answers that write the store: silent once the member has gone or another stay is being checked in, so
  * that a late answer doesn't mix two stays.

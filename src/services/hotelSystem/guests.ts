@@ -4,8 +4,9 @@ import i18n from '../../i18n/i18n';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { isTrue } from '../../utils/isTrue';
+import { plain, plainRows } from '../../utils/requests/plainValues';
 import { plainText } from '../../utils/text/plainText';
-import { ask, dispatchForThisStay, HotelSystemError, hasSucceeded, order, plain, plainRows } from './client';
+import { ask, dispatchForThisStay, HotelSystemError, hasSucceeded, order } from './client';
 import { stayKey } from './reservation';
 
 const memberSystem = new MfpAdapterRequest('v1_5teskadapter');

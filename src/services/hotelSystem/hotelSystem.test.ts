@@ -144,7 +144,7 @@ it('gives the room back when the merged stays can’t have it', async () => {
   });
   answers.MultiNightRoomAssignmentWithUpdateMIWA = no('Taken');
   const search = (list?: string) =>
-    ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(store.dispatch, stay, [{ RoomFeatureCode: 'HF' }], '31A', list);
+    ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(store.dispatch, stay, [{ RoomFeatureCode: 'HF' }], list);
 
   await search('');
   expect(sent()).toEqual(['RoomSearchAndAssignWithMiwaUpd']);
@@ -164,7 +164,7 @@ it('asks for a room only once the last one has been given back', async () => {
   let release = () => {};
   send.mockImplementationOnce(() => new Promise((resolve) => (release = () => resolve(ok(undefined)))));
   void UNASSIGN_ROOM(store.dispatch, stay);
-  const searching = ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(store.dispatch, stay, [], '31A');
+  const searching = ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(store.dispatch, stay, []);
   await new Promise((then) => setTimeout(then));
   expect(sent()).toEqual(['RoomUnAssignWithMiwaUpd']);
   release();
@@ -214,7 +214,7 @@ it('keeps the room of a checked-in stay only', async () => {
     EarlyCheckInCharge: { Amount: 50 },
     ServerTime: '1798160400000',
   });
-  expect(await GET_CHECKIN_FOLIO_INFO(store.dispatch, 'G', stay.FolioID)).toMatchObject({
+  expect(await GET_CHECKIN_FOLIO_INFO(store.dispatch, stay.FolioID)).toMatchObject({
     FolioID: '3100001',
     RoomNo: '1204',
     Tower: 'Tower 1',
@@ -223,6 +223,6 @@ it('keeps the room of a checked-in stay only', async () => {
     ServerTime: 1798160400000,
   });
   answers.GetCheckedInFolioInfo = no('Not checked in');
-  expect(await GET_CHECKIN_FOLIO_INFO(store.dispatch, 'G', stay.FolioID)).toBeNull();
+  expect(await GET_CHECKIN_FOLIO_INFO(store.dispatch, stay.FolioID)).toBeNull();
   expect(checkin().checkinFolioInfo?.RoomNo).toBe('1204');
 });

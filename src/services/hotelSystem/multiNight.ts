@@ -1,8 +1,9 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
+import { plainRows } from '../../utils/requests/plainValues';
 import { AppAnalytics } from '../analytics';
-import { ask, dispatchForThisStay, hasSucceeded, order, plainRows } from './client';
+import { ask, dispatchForThisStay, hasSucceeded, order } from './client';
 import { stayKey } from './reservation';
 
 /* Stays that follow one another in the same hotel can be merged, so that the guest keeps one room. */

@@ -1,7 +1,8 @@
 import type { PaymentResultStatus } from '../../constants/checkinCodes';
 import type { PaymentResult } from '../../platform/payment/paymentGateway';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
-import { failureText, order, plain, plainRows } from './client';
+import { plain, plainRows } from '../../utils/requests/plainValues';
+import { failureText, order } from './client';
 import { stayKey } from './reservation';
 
 export type CheckinPaymentMode = {

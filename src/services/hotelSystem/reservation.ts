@@ -3,8 +3,9 @@ import dayjs from 'dayjs';
 import { IN_HOUSE_STATUS, RESERV_STATUS } from '../../constants/checkinCodes';
 import type { CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
+import { plain } from '../../utils/requests/plainValues';
 import type { CheckInItem } from '../../utils/trips/tripItems';
-import { askForResult, dispatchForThisStay, plain } from './client';
+import { askForResult, dispatchForThisStay } from './client';
 
 /** Tells the system which stay an operation is about. */
 export const stayKey = ({ PropertyCode, FolioID }: Pick<CheckinReservation, 'PropertyCode' | 'FolioID'>) => ({

@@ -3,7 +3,8 @@ import i18n from '../../i18n/i18n';
 import { Miwa } from '../../platform/roomLock/miwa';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
 import { resortMoment } from '../../utils/dates/resortDay';
-import { ask, HotelSystemError, hasSucceeded, order, plain } from './client';
+import { plain } from '../../utils/requests/plainValues';
+import { ask, HotelSystemError, hasSucceeded, order } from './client';
 import { removeKey } from './storedRoom';
 
 /** Activates the stay's key with the code that the hotel shows. */

@@ -1,17 +1,10 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { AssignedRoomData, CheckinReservation, RoomFeatureOption } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
+import { plain, plainRows } from '../../utils/requests/plainValues';
 import { oneAfterAnother } from '../../utils/waiting/oneAfterAnother';
-import {
-  ask,
-  askForResult,
-  dispatchForThisStay,
-  hasSucceeded,
-  order,
-  plain,
-  plainRows,
-  pmsMessageText,
-} from './client';
+import { cardTypeOfMember } from './cardType';
+import { ask, askForResult, dispatchForThisStay, hasSucceeded, order, pmsMessageText } from './client';
 import type { MergedStay } from './multiNight';
 import { stayKey } from './reservation';
 import { paymentOf } from './stayPayments';
@@ -22,16 +15,13 @@ const daysOf = ({ CheckInDateTime, CheckOutDateTime }: CheckinReservation) => ({
 });
 
 /** What the room type offers on request, with its price in points. */
-export async function GET_ROOM_FEATURE(
-  reservation: CheckinReservation,
-  cardTypeCode: string,
-): Promise<RoomFeatureOption[]> {
+export async function GET_ROOM_FEATURE(reservation: CheckinReservation): Promise<RoomFeatureOption[]> {
   const result = await askForResult('GetRoomFeature', {
     propertyCode: reservation.PropertyCode,
     roomTypeCode: reservation.RoomType,
     ...daysOf(reservation),
     roomFeatureCode: '',
-    cardTypeCode,
+    cardTypeCode: await cardTypeOfMember(),
   });
   const options = plainRows<RoomFeatureOption>((result as { DataDetail?: unknown }).DataDetail);
   return options.map((option) => ({
@@ -89,8 +79,13 @@ export async function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
   });
 }
 
-const charge = (row: AssignedRoomData['EarlyCheckInCharge']) =>
-  row && { ...row, Amount: Number(row.Amount) || 0 };
+type Charge = AssignedRoomData['EarlyCheckInCharge'];
+
+/** Of several rows the first one is the charge. */
+export function readCharge(rows: unknown): Charge {
+  const [row] = plainRows<NonNullable<Charge>>(rows);
+  return row && { ...row, Amount: Number(row.Amount) || 0 };
+}
 
 async function MULTINIGHT_ROOM_ASSIGNMENT_WITH_UPDATE_MIWA(
   { PropertyCode }: CheckinReservation,
@@ -112,26 +107,25 @@ export async function ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
   dispatch: Dispatch,
   reservation: CheckinReservation,
   features: readonly Pick<RoomFeatureOption, 'RoomFeatureCode'>[],
-  cardTypeCode: string,
   reservationNoList?: string | null,
 ) {
   const write = dispatchForThisStay(dispatch);
-  const result = await inTurn(() =>
+  const result = await inTurn(async () =>
     askForResult('RoomSearchAndAssignWithMiwaUpd', {
       ...stayKey(reservation),
       ...daysOf(reservation),
       roomFeatureList: features.map(({ RoomFeatureCode }) => RoomFeatureCode).join(','),
-      cardTypeCode,
+      cardTypeCode: await cardTypeOfMember(),
     }),
   );
   const room = plain<AssignedRoomData>(result);
-  const EarlyCheckInCharge = charge(room.EarlyCheckInCharge);
+  const EarlyCheckInCharge = readCharge(room.EarlyCheckInCharge);
   write(
     CheckinActions.roomSearchAndAssignWithMiwaUpd({
       ...room,
       EarlyCheckInCharge,
       EarlyCheckInVpCharge: EarlyCheckInCharge?.Amount,
-      PreassignCharge: charge(room.PreassignCharge),
+      PreassignCharge: readCharge(room.PreassignCharge),
     }),
   );
   if (!reservationNoList) return;

@@ -1,7 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { CheckinReservation, HotelTaxItem } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
-import { askForResult, dispatchForThisStay, plain, plainRows } from './client';
+import { plain, plainRows } from '../../utils/requests/plainValues';
+import { askForResult, dispatchForThisStay } from './client';
 import { stayKey } from './reservation';
 
 export const SET_TOURISM_TAX = (dispatch: Dispatch, tax: HotelTaxItem | null) =>

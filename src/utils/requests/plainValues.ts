@@ -22,10 +22,16 @@ export function toHtml(value: unknown): string {
 /** The text of a value. Some texts were escaped twice on their way. */
 export const toText = (value: unknown) => filterCharacters(filterCharacters(toHtml(value)));
 
-/** Takes the lists of one element off a record's values, at any depth; what is null becomes "". */
+/**
+ * A value without the lists of one element around it or, at any depth, in it. What isn't true or false is a text, as
+ * some systems write numbers and others texts for the same codes.
+ */
 export function plain<Plain>(value: unknown): Plain {
-  if (Array.isArray(value) && value.length <= 1) return plain(value[0] ?? '');
-  if (typeof value !== 'object' || value === null) return (value ?? '') as Plain;
-  if (Array.isArray(value)) return value.map((element) => plain(element)) as Plain;
+  if (Array.isArray(value)) return (value.length > 1 ? value.map(plain) : plain(value[0])) as Plain;
+  if (typeof value === 'boolean') return value as Plain;
+  if (typeof value !== 'object' || value === null || '_' in value) return toText(value) as Plain;
   return Object.fromEntries(Object.entries(value).map(([field, inner]) => [field, plain(inner)])) as Plain;
 }
+
+/** The records of a list, each of them plain. */
+export const plainRows = <Row>(value: unknown) => listOf(value).map((row) => plain<Row>(row));

@@ -57,16 +57,9 @@ export function useRoomSearch(next: NextStep, merged: RefObject<string | null>) 
   async function assignRoom(stay: CheckinReservation, isCurrent: () => boolean) {
     const isStillSignedIn = forThisSignIn();
     const { specialRequestData } = store.getState().checkin;
-    const cardTypeCode = store.getState().user.customerdetails.REPORT.CustomerTypeCode ?? '';
     mayHoldRoom.current = true;
     try {
-      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
-        dispatch,
-        stay,
-        specialRequestData,
-        cardTypeCode,
-        merged.current,
-      );
+      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(dispatch, stay, specialRequestData, merged.current);
     } catch (error) {
       mayHoldRoom.current = isUnanswered(error);
       throw error;

@@ -33,7 +33,7 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
   };
 
   const findRoom = async ({ FolioID }: CheckinReservation) => {
-    const ask = () => GET_CHECKIN_FOLIO_INFO(store.dispatch, store.getState().home.cardtypecode, FolioID);
+    const ask = () => GET_CHECKIN_FOLIO_INFO(store.dispatch, FolioID);
     return (await step(askUntilAnswered(ask, forThisSignIn()))) ?? null;
   };
 

@@ -27,8 +27,7 @@ export function useRequests() {
     if (!stay) return goBack();
     const isCurrent = begin();
     try {
-      const { CustomerTypeCode = '' } = store.getState().user.customerdetails.REPORT;
-      const options = await GET_ROOM_FEATURE(stay, CustomerTypeCode);
+      const options = await GET_ROOM_FEATURE(stay);
       if (!isCurrent()) return;
       const offer = sortOptions(options, stay.PropertyCode);
       const gone = goneOptions(options, earlier);

@@ -28,7 +28,7 @@ export function useCheckOut() {
       (error: Error) => error,
     );
     // The key's page depends on this status, which also tells whether a check-out without an answer has worked.
-    await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
+    await GET_CHECK_IN_STATUS(dispatch).catch(() => undefined);
     if (!failure || store.getState().digitalKey.checkInStatus.isCheckOuted) {
       if (isStillThere()) forgetTrips(dispatch);
       // The door doesn't take the key any more, so nothing is lost when it stays.

@@ -31,7 +31,6 @@ type KeyCheck = {
 
 const currentKey = () => store.getState().digitalKey;
 const currentGuestId = () => hotelIdOf(store.getState().user);
-const currentCardType = () => store.getState().user.customerdetails.REPORT.CustomerTypeCode ?? '';
 
 /** Brings the key to this phone, and tells whether it is there. */
 export function useKeyOnPhone() {
@@ -80,7 +79,7 @@ export function useKeyOnPhone() {
       systemAlert('', t('digital_key_extend') + dayjs(room.CheckOutDateTime).format('HH:mm'));
     if (prepare) await performLocationPermissionCheck();
     // The key is there, whatever becomes of this.
-    await GET_CHECK_IN_STATUS(dispatch, store.getState().home.cardtypecode).catch(() => undefined);
+    await GET_CHECK_IN_STATUS(dispatch).catch(() => undefined);
   }
 
   /** Gives what went wrong. The guest then goes on with the key that the phone has, if any. */
@@ -93,7 +92,7 @@ export function useKeyOnPhone() {
 
   async function retrieveCheckInStatus() {
     try {
-      await GET_CHECK_IN_STATUS(dispatch, currentCardType());
+      await GET_CHECK_IN_STATUS(dispatch);
     } catch {
       if (!currentKey().checkinRoomData) await restoreStoredKey(dispatch, currentGuestId());
       return;
@@ -133,7 +132,7 @@ export function useKeyOnPhone() {
     /** The door stayed shut: perhaps the stay has changed, or another key is due. */
     checkAfterFailure: async () => {
       try {
-        await GET_CHECK_IN_STATUS(dispatch, currentCardType());
+        await GET_CHECK_IN_STATUS(dispatch);
       } catch {
         return;
       }

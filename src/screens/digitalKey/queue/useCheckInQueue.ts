@@ -21,7 +21,6 @@ export function useCheckInQueue() {
   const begin = useLatestOnly();
   const isInFront = useIsFocused();
   const [isLoading, setIsLoading] = useState(true);
-  const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
   const guestId = useAppSelector(({ user }) => hotelIdOf(user));
   const stage = useAppSelector(({ digitalKey }) => stageOf(digitalKey.checkInStatus));
   const next = NEXT_ROUTE[stage];
@@ -45,7 +44,7 @@ export function useCheckInQueue() {
       const isCurrent = begin();
       setIsLoading(true);
       try {
-        await GET_CHECK_IN_STATUS(dispatch, cardtypecode);
+        await GET_CHECK_IN_STATUS(dispatch);
       } catch {
         const room = await readStoredRoom(guestId);
         if (!isCurrent()) return;
@@ -59,20 +58,20 @@ export function useCheckInQueue() {
       }
       if (isCurrent()) setIsLoading(false);
     },
-    [begin, dispatch, cardtypecode, guestId, offerRetry],
+    [begin, dispatch, guestId, offerRetry],
   );
 
   const refresh = useCallback(async () => {
     const isCurrent = begin();
     START_COUNT_DOWN(dispatch, REFRESH_PAUSE);
     try {
-      await GET_CHECK_IN_STATUS(dispatch, cardtypecode);
+      await GET_CHECK_IN_STATUS(dispatch);
     } catch {
       if (!isCurrent()) return;
       STOP_COUNT_DOWN(dispatch);
       offerRetry(refresh);
     }
-  }, [begin, dispatch, cardtypecode, offerRetry]);
+  }, [begin, dispatch, offerRetry]);
 
   useEffect(() => void load(), [load]);
 

@@ -73,13 +73,7 @@ export function useEarlyCheckIn(refresh: () => void) {
         if (!isCurrent()) return;
         if (!isAvailable) return showAlert(selectedMsg);
       }
-      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
-        dispatch,
-        reservation,
-        [],
-        user.customerdetails.REPORT.CustomerTypeCode ?? '',
-        reservationNoList,
-      );
+      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(dispatch, reservation, [], reservationNoList);
       if (!isCurrent()) {
         // The guest has left, and others may want the room.
         UNASSIGN_ROOM(dispatch, { ...reservation, reservationNoList }).catch(() => undefined);

@@ -1,20 +1,19 @@
 import { useCallback, useEffect } from 'react';
 import { useReturnToForeground } from '../../../platform/device/useReturnToForeground';
 import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { useAppDispatch } from '../../../store/hooks';
 
 const EVERY_MS = 60_000;
 
 /** Keeps the stay's status up to date while a guest waits for it. */
 export function useStatusPoll(isWaiting: boolean) {
   const dispatch = useAppDispatch();
-  const cardtypecode = useAppSelector(({ home }) => home.cardtypecode);
 
   const poll = useCallback(() => {
-    GET_CHECK_IN_STATUS(dispatch, cardtypecode).catch((error) =>
+    GET_CHECK_IN_STATUS(dispatch).catch((error) =>
       console.debug('The status of the stay was not to be had', error),
     );
-  }, [dispatch, cardtypecode]);
+  }, [dispatch]);
 
   useEffect(() => {
     if (!isWaiting) return;
