@@ -4,6 +4,8 @@ import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterReques
 import { HomeActions, type TripLoad } from '../store/homeSlice';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
+import { plainRows } from '../utils/requests/plainValues';
+import { engineTrips, hotelStays } from '../utils/trips/tripReplies';
 import {
   type EposTicket,
   mapReservationsToGtdFolios,
@@ -19,6 +21,7 @@ import {
 import { dispatchForThisSignIn, forThisSignIn } from '../utils/waiting/currentSignIn';
 import { pause } from '../utils/waiting/pause';
 import { CredentialCache } from './credentialCache';
+import { hotelIdOf } from './hotelSystem/memberGuest';
 import { reportMissingStay } from './missingStay';
 
 /**
@@ -31,16 +34,14 @@ const HOTEL_DELAY = 10_000;
 
 const hotelSystem = new MfpAdapterRequest('vhpmsAdapter');
 
-type EngineHistory = [{ Events?: TripEvent[]; Hotels?: TripHotel[] }];
-
 const historyRequest = async () => ({
   sessionId: await CredentialCache.getLoggedInSessionId(),
   language: GetLanguageId(),
   source: 'MOBILE',
 });
 
-const hotelRequest = async (memberid: string) => ({
-  memberid,
+const hotelRequest = async () => ({
+  memberid: hotelIdOf(store.getState().user),
   loginSessionId: await CredentialCache.getLoggedInSessionId(),
 });
 
@@ -100,13 +101,12 @@ export async function GET_NUVARITICKET(dispatch: Dispatch) {
   const answer = await answerOrNothing(
     dispatch,
     isCurrent,
-    engine.sendRequest<EngineHistory>('GetNuvariTicket', await historyRequest()),
+    engine.sendRequest('GetNuvariTicket', await historyRequest()),
   );
   if (!isCurrent()) return;
-  const history = answer?.result?.[0];
-  if (!history) return void setTripLoad(dispatch, 'failed');
+  if (!answer || (!answer.result && !isTrue(answer.success))) return void setTripLoad(dispatch, 'failed');
   const { eventData, hotelData } = store.getState().home;
-  const { Events = [], Hotels = [] } = history;
+  const { Events, Hotels } = engineTrips(answer.result);
   countSteps(dispatch, 1);
   dispatch(HomeActions.eventData(eventData ? mergeNuvariEvent(eventData, Events) : Events));
   dispatch(HomeActions.hotelData(hotelData ? mergeNuvariHotel(hotelData, Hotels) : Hotels));
@@ -114,8 +114,8 @@ export async function GET_NUVARITICKET(dispatch: Dispatch) {
 
 /** Whether the booking engine lists a booking of this reference. */
 export async function hasBooking(reference: string) {
-  const { result } = await engine.sendRequest<EngineHistory>('GetNuvariTicket', await historyRequest());
-  const { Events = [], Hotels = [] } = result?.[0] ?? {};
+  const { result } = await engine.sendRequest('GetNuvariTicket', await historyRequest());
+  const { Events, Hotels } = engineTrips(result);
   return [...Events, ...Hotels].some(({ RefNo }) => RefNo?.trim() === reference);
 }
 
@@ -128,7 +128,7 @@ const ticketStep =
     const answer = await answerOrNothing(
       dispatch,
       isCurrent,
-      engine.sendRequest<Ticket[]>(procedure, await historyRequest()),
+      engine.sendRequest(procedure, await historyRequest()),
     );
     if (!answer) return;
     await pause(TICKET_DELAY);
@@ -136,25 +136,25 @@ const ticketStep =
     countSteps(dispatch, 1);
     if (!isTrue(answer.success)) return;
     const held = store.getState().home.eventData ?? [];
-    dispatch(HomeActions.eventData(merge(held, answer.result ?? [], ocuid)));
+    dispatch(HomeActions.eventData(merge(held, plainRows(answer.result), ocuid)));
   };
 
 export const GET_EPOSTICKET = ticketStep<EposTicket>('GetEPOSTicket', mergeEPOSHistory);
 export const GET_TTSTICKET = ticketStep<TtsTicket>('GetTTSTicket', mergeTTSHistory);
 
-export async function GET_VHPMSBOOKING(dispatch: Dispatch, memberid: string, ocuidFailed: boolean) {
+export async function GET_VHPMSBOOKING(dispatch: Dispatch, ocuidFailed: boolean) {
   const isCurrent = forThisLoad();
   const answer = await answerOrNothing(
     dispatch,
     isCurrent,
-    hotelSystem.sendRequest<TripHotel[]>('GetAllBookedRoomInfo', await hotelRequest(memberid)),
+    hotelSystem.sendRequest('GetAllBookedRoomInfo', await hotelRequest()),
   );
   if (!answer) return;
   await pause(HOTEL_DELAY);
   if (!isCurrent()) return;
   countSteps(dispatch, ocuidFailed ? ALL_STEPS : 1);
   if (!isTrue(answer.success)) return;
-  const reservations = answer.result ?? [];
+  const reservations = hotelStays(answer.result);
   const held = store.getState().home.hotelData;
   dispatch(
     HomeActions.hotelData(
@@ -166,22 +166,18 @@ export async function GET_VHPMSBOOKING(dispatch: Dispatch, memberid: string, ocu
 }
 
 /** The earlier load, in one result. */
-export async function GET_MYTRIPS(dispatch: Dispatch, memberid: string) {
+export async function GET_MYTRIPS(dispatch: Dispatch) {
   const dispatchIfThere = dispatchForThisSignIn(dispatch);
   try {
-    const history = await engine.sendRequest<EngineHistory>(
+    const history = await engine.sendRequest(
       'GetValidTransactionHistoryWithSessionID',
       await historyRequest(),
     );
-    const bookings = history.result?.[0];
-    if (!bookings) return;
-    const rooms = await hotelSystem.sendRequest<TripHotel[]>(
-      'GetBookedRoomInfo',
-      await hotelRequest(memberid),
-    );
-    const { Events = [], Hotels: stays = [] } = bookings;
+    if (!history.result) return;
+    const rooms = await hotelSystem.sendRequest('GetBookedRoomInfo', await hotelRequest());
+    const { Events, Hotels: stays } = engineTrips(history.result);
     const Hotels = isTrue(rooms.success)
-      ? mapReservationsToGtdFolios(stays, rooms.result ?? [], reportMissingStay)
+      ? mapReservationsToGtdFolios(stays, hotelStays(rooms.result), reportMissingStay)
       : stays;
     dispatchIfThere(HomeActions.mytripsSuccess({ Events, Hotels, TripCount: Events.length + Hotels.length }));
   } catch {
@@ -194,6 +190,6 @@ export function markCheckedIn(dispatch: Dispatch, folioIds: readonly string[]) {
   const held = store.getState().home.hotelData;
   if (!held) return;
   const mark = (stay: TripHotel) =>
-    folioIds.includes(String(stay.FolioID ?? '')) ? { ...stay, CheckedIn: true } : stay;
+    folioIds.includes(stay.FolioID ?? '') ? { ...stay, CheckedIn: true } : stay;
   dispatch(HomeActions.hotelData(held.map(mark)));
 }

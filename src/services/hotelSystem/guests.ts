@@ -4,8 +4,7 @@ import i18n from '../../i18n/i18n';
 import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { isTrue } from '../../utils/isTrue';
-import { plain, plainRows } from '../../utils/requests/plainValues';
-import { plainText } from '../../utils/text/plainText';
+import { plainRows, toText } from '../../utils/requests/plainValues';
 import { ask, dispatchForThisStay, HotelSystemError, hasSucceeded, order } from './client';
 import { stayKey } from './reservation';
 
@@ -41,8 +40,8 @@ export type CheckinMemberDetail = {
 type Row = Record<string, string>;
 type MemberAnswer = {
   CUSTOMERPROFILE?: Record<string, unknown> & {
-    Telephones?: { Telephone?: unknown[] };
-    Addresses?: { Address?: unknown[] };
+    Telephones?: { Telephone?: unknown };
+    Addresses?: { Address?: unknown };
   };
   DISABLE_CHECKIN?: unknown;
   REPORT?: { isCompSuspended?: unknown; isBarred?: unknown };
@@ -58,18 +57,17 @@ export async function GET_GUEST_DETAIL(memberId: string): Promise<CheckinMemberD
   const profile = answer.result?.CUSTOMERPROFILE;
   if (!hasSucceeded(answer) || !profile)
     throw new HotelSystemError(i18n.t('err_invalid_member_id2'), false, i18n.t('err_invalid_member_id1'));
-  const texts = plain<Row>(profile);
-  const telephone = plain<Row>(profile.Telephones?.Telephone?.[0] ?? {});
-  const address = plain<Row>(profile.Addresses?.Address?.[0] ?? {});
+  const [telephone] = plainRows<Row>(profile.Telephones?.Telephone);
+  const [address] = plainRows<Row>(profile.Addresses?.Address);
   return {
-    customerName: plainText(texts.CustomerName),
-    icPassportNo: plainText(texts.ICPassportNo),
-    dateOfBirth: plainText(texts.DateOfBirth),
-    customerTitle: plainText(texts.CustomerTitle),
-    nationality: plainText(texts.NATIONALITY),
-    telephone: plainText(telephone.TelNumber) || undefined,
-    country: plainText(address.Country),
-    state: plainText(address.State),
+    customerName: toText(profile.CustomerName),
+    icPassportNo: toText(profile.ICPassportNo),
+    dateOfBirth: toText(profile.DateOfBirth),
+    customerTitle: toText(profile.CustomerTitle),
+    nationality: toText(profile.NATIONALITY),
+    telephone: toText(telephone?.TelNumber) || undefined,
+    country: toText(address?.Country),
+    state: toText(address?.State),
     isCheckInDisabled: isTrue(answer.result?.DISABLE_CHECKIN),
     isCompSuspended: answer.result?.REPORT?.isCompSuspended,
     isBarred: answer.result?.REPORT?.isBarred,

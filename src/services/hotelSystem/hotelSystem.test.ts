@@ -41,7 +41,11 @@ beforeEach(async () => {
 });
 
 it('forgets what belongs to another stay, and only then', () => {
-  const item = toCheckInItem({ PropertyCode: 8, FolioID: stay.FolioID, CheckInDate: '2026-12-25T15:00:00' });
+  const item = toCheckInItem({
+    PropertyCode: '8',
+    FolioID: stay.FolioID,
+    CheckInDate: '2026-12-25T15:00:00',
+  });
   const tax = { RequestCode: 'TT', NoOfNights: '2', UnitPrice: '10', TotalAmount: '20' };
   store.dispatch(CheckinActions.getTourismTaxInfo(tax));
   store.dispatch(CheckinActions.setReservationNoList('3100001,3100002'));

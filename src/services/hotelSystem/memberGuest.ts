@@ -26,7 +26,10 @@ const text = (value: unknown) => (typeof value === 'string' ? value : '');
 
 type Member = Pick<UserState, 'customerdetails' | 'profile' | 'memberid'>;
 
-/** By what the hotels know the member: the rewards card's number, or the account's where there is no card. */
+/**
+ * By what the hotels and the desks know the member: the rewards card's number, or the account's where there is no card.
+ * The profile names the card only once the member system has answered.
+ */
 export const hotelIdOf = ({ customerdetails, memberid }: Pick<Member, 'customerdetails' | 'memberid'>) =>
   customerdetails.customerID || memberid || '';
 

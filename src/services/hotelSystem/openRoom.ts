@@ -7,7 +7,7 @@ import { GET_CHECKIN_FOLIO_INFO } from './checkIn';
 
 /** Opens the room of a stay that is checked in, or the queue while there is none. */
 export async function openRoom(folio: string, isWanted: () => boolean, open: typeof goTo = goTo) {
-  const room = await GET_CHECKIN_FOLIO_INFO(store.dispatch, store.getState().home.cardtypecode, folio);
+  const room = await GET_CHECKIN_FOLIO_INFO(store.dispatch, folio);
   if (!isWanted()) return;
   // A check-in that came by itself is news to the list.
   markCheckedIn(store.dispatch, [folio]);

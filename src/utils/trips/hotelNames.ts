@@ -6,4 +6,4 @@ export const getHotelName = (code: string) => findHotel(code)?.names[shownLangua
 
 /** The hotels' own system writes their names in English only. */
 export const hotelOfStay = ({ PropertyCode, ProductName }: TripHotel) =>
-  getHotelName(String(PropertyCode ?? '')) || (ProductName ?? '');
+  getHotelName(PropertyCode ?? '') || (ProductName ?? '');

@@ -15,5 +15,5 @@ it('shows a performance at the resort’s time, whichever system tells of it', (
 it('has an empty folio for a stay that the hotels don’t know yet', () => {
   const stay = { ProductName: 'Tarrow Hotel', CheckInDate: '2026-01-02T15:00:00' };
   expect(toCheckInItem(stay)).toMatchObject({ FolioID: '', ProductTime: '03:00 PM', desc: 'Check-in' });
-  expect(toCheckInItem({ ...stay, FolioID: 7001 }).FolioID).toBe('7001');
+  expect(toCheckInItem({ ...stay, FolioID: '7001' }).FolioID).toBe('7001');
 });

@@ -1,7 +1,6 @@
 import i18n from '../../i18n/i18n';
 import { readEngineDate } from '../dates/bookingDates';
 import { toResortTime } from '../dates/resortDay';
-import { plainText } from '../text/plainText';
 import type { TripEvent, TripHotel } from './trips';
 
 /** A stay's arrival or departure, as one page of My Trips hands it to the next. */
@@ -72,8 +71,8 @@ export const toCheckInItem = (stay: TripHotel): CheckInItem => ({
   ...stayItem(stay),
   ProductTime: clockTime(stay.CheckInDate),
   desc: i18n.t('room_checkin_text'),
-  FolioID: plainText(stay.FolioID),
-  PropertyCode: plainText(stay.PropertyCode),
+  FolioID: stay.FolioID ?? '',
+  PropertyCode: stay.PropertyCode ?? '',
   roomTypeCode: stay.RoomType,
   bookingDate: stay.BookingDateTime,
 });

@@ -46,7 +46,7 @@ describe('stays of the booking engine and of the hotels', () => {
     const onMissing = jest.fn();
     const merged = mapReservationsToGtdFolios(
       engineStays,
-      [stay('PAST', -3), stay('SECOND NIGHT', -1), { ...stay('TODAY', 0), RefNo: ['TODAY'] }, cancelled],
+      [stay('PAST', -3), stay('SECOND NIGHT', -1), stay('TODAY', 0), cancelled],
       onMissing,
     );
 
@@ -107,6 +107,28 @@ describe('tickets', () => {
     const held = [{ TPBarCode: 'A' }, transfer];
     const other = { ...transfer, RefNo: '8' };
     expect(mergeNuvariEvent(held, [{ TPBarCode: 'A' }, { ...transfer }, other])).toEqual([...held, other]);
+  });
+
+  it('knows the tickets of bookings without bar codes, each of them once', () => {
+    const booked = {
+      ProductName: 'Musical',
+      ProductDate: `${day(1)}T00:00:00`,
+      ProductType: 'VIP',
+      RefNo: '7',
+    };
+    const tickets = ['A', 'B', 'C'].map((Tag) => ({
+      Tag,
+      TagID: Tag,
+      ArticleName: 'Musical',
+      StopDate: `${day(1)}T20:00:00`,
+    }));
+    const merged = mergeEPOSHistory([booked, { ...booked, RefNo: '8' }], tickets, 'me');
+    expect(merged.map(({ RefNo, TPBarCode }) => [RefNo, TPBarCode])).toEqual([
+      ['7', 'A'],
+      ['8', 'B'],
+      ['C', 'C'],
+    ]);
+    expect(mergeNuvariEvent(merged, [booked])).toHaveLength(3);
   });
 
   it('adds the theme-park tickets that are new', () => {

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { findHotelByName } from '../../constants/hotels';
 import { ITINERARY_JSON } from '../../mocks/itinerarySample';
-import { resortClock, resortToday } from '../dates/resortDay';
+import { resortClock, resortToday, toResortTime } from '../dates/resortDay';
 
 /** The codes of a booking; `$` carries the engine's XML namespace. */
-type TripCodes = { 'c:string'?: string[]; $?: { 'xmlns:c': string } };
+type TripCodes = { 'c:string'?: string | string[]; $?: { 'xmlns:c': string } };
 
 /** A ticket or other booking for one date. */
 export type TripEvent = {
@@ -36,17 +36,14 @@ export type TripHotel = {
   /** Local time without a zone: the part before "T" is the calendar day. */
   CheckInDate?: string;
   CheckOutDate?: string;
-  ResvStatus?: string | number;
+  ResvStatus?: string;
   QrCode?: TripCodes;
-  FolioID?: string | number;
-  PropertyCode?: string | number;
+  FolioID?: string;
+  PropertyCode?: string;
   RoomType?: string;
   BookingDateTime?: string;
   CheckedIn?: boolean;
 };
-
-/** A stay as the PMS sends it: any value may stand in a one-element list. */
-type PmsReservation = { [Field in keyof TripHotel]: TripHotel[Field] | [TripHotel[Field]] };
 
 /** A theme-park ticket. */
 export type EposTicket = {
@@ -132,21 +129,45 @@ export function getIteraryJson(...given: [] | [trips: MyTripsData | null]): Itin
 
 const trimmed = (value: unknown) => String(value ?? '').trim();
 
-function appendNew<Row>(held: readonly Row[], rows: readonly Row[], idOf: (row: Row) => string) {
-  const heldIds = new Set(held.map(idOf));
-  return [...held, ...rows.filter((row) => !heldIds.has(idOf(row)))];
+/** Some systems leave out the bar code: then name and day tell, and between two such bookings all that was booked. */
+function isSameTicket(...tickets: [one: TripEvent, other: TripEvent]) {
+  const [code, otherCode] = tickets.map(({ TPBarCode }) => trimmed(TPBarCode));
+  if (code && otherCode) return code === otherCode;
+  const [one, other] = tickets.map(({ ProductName, ProductDate, ProductTime, ProductID, RefNo }) =>
+    JSON.stringify(
+      code || otherCode
+        ? [trimmed(ProductName), toResortTime(ProductDate).slice(0, 10)]
+        : [RefNo, ProductID, ProductDate, ProductTime],
+    ),
+  );
+  return one === other;
 }
 
-/** Bookings without a bar code, such as a transfer, are told apart by what was booked. */
-const idOfEvent = (event: TripEvent) =>
-  trimmed(event.TPBarCode) ||
-  JSON.stringify([event.RefNo, event.ProductID, event.ProductDate, event.ProductTime]);
+export const mergeNuvariEvent = (held: TripEvent[], events: TripEvent[]) => [
+  ...held,
+  ...events.filter((event) => !held.some((ticket) => isSameTicket(ticket, event))),
+];
 
-export const mergeNuvariEvent = (held: TripEvent[], events: TripEvent[]) =>
-  appendNew(held, events, idOfEvent);
+export const mergeNuvariHotel = (held: TripHotel[], stays: TripHotel[]) => {
+  const heldRefNos = new Set(held.map(({ RefNo }) => trimmed(RefNo)));
+  return [...held, ...stays.filter(({ RefNo }) => !heldRefNos.has(trimmed(RefNo)))];
+};
 
-export const mergeNuvariHotel = (held: TripHotel[], stays: TripHotel[]) =>
-  appendNew(held, stays, ({ RefNo }) => trimmed(RefNo));
+/** Completes the held bookings with what a ticketing system tells of them, and adds the tickets that it alone knows. */
+function mergeTickets(
+  held: TripEvent[],
+  tickets: TripEvent[],
+  complete: (booking: TripEvent, ticket: TripEvent) => TripEvent,
+) {
+  const merged = [...held];
+  for (const ticket of tickets) {
+    // Each ticket of a visit has a booking of its own.
+    const at = held.findIndex((booking, index) => merged[index] === booking && isSameTicket(booking, ticket));
+    if (at < 0) merged.push(ticket);
+    else merged[at] = complete(held[at], ticket);
+  }
+  return merged;
+}
 
 export function mergeEPOSHistory(held: TripEvent[], tickets: EposTicket[], otcid: string): TripEvent[] {
   const events = tickets.map((ticket): TripEvent => {
@@ -164,7 +185,9 @@ export function mergeEPOSHistory(held: TripEvent[], tickets: EposTicket[], otcid
       IsAnnualPass: ticket.IsAnnualPass,
     };
   });
-  return appendNew(held, events, idOfEvent);
+  return mergeTickets(held, events, (booking, { QrCode, TPBarCode }) =>
+    trimmed(booking.TPBarCode) ? { ...booking } : { ...booking, QrCode, TPBarCode },
+  );
 }
 
 function readShowTime(original = '') {
@@ -172,29 +195,15 @@ function readShowTime(original = '') {
   return milliseconds ? new Date(milliseconds).toISOString() : undefined;
 }
 
-/** Brings held rows up to date with the show system and appends the tickets that it alone knows. */
+/** The show system knows best where a held ticket's seat is. */
 export function mergeTTSHistory(
   held: TripEvent[] | undefined,
   tickets: TtsTicket[],
   otcid: string,
 ): TripEvent[] {
-  const merged = [...(held ?? [])];
-  const heldCodes = merged.map(({ TPBarCode }) => trimmed(TPBarCode));
-  for (const ticket of tickets) {
-    const details = {
-      QrCode: { 'c:string': [ticket.TrxHdID] },
-      ShowSeat: ticket.RowSeatNo || ticket.Seat1,
-      VenueDesc: ticket.VenueDesc ?? '',
-      Entrance: ticket.Entrance ?? '',
-      AdditionalInfo: ticket.AdditionalInfo ?? '',
-    };
-    const at = ticket.BarCode ? heldCodes.indexOf(trimmed(ticket.BarCode)) : -1;
-    if (at >= 0) {
-      merged[at] = { ...merged[at], ...details };
-      continue;
-    }
+  const events = tickets.map((ticket): TripEvent => {
     const time = readShowTime(ticket.StartDateTimeOriginal);
-    merged.push({
+    return {
       ProductID: ticket.TrxHdID,
       ProductName: ticket.productDesc,
       ProductTime: time,
@@ -204,17 +213,19 @@ export function mergeTTSHistory(
       Otcid: otcid,
       TPBarCode: ticket.BarCode,
       RowStatus: trimmed(ticket.RowNo) + trimmed(ticket.SeatNo),
-      ...details,
-    });
-  }
-  return merged;
+      QrCode: { 'c:string': [ticket.TrxHdID] },
+      ShowSeat: ticket.RowSeatNo || ticket.Seat1,
+      VenueDesc: ticket.VenueDesc ?? '',
+      Entrance: ticket.Entrance ?? '',
+      AdditionalInfo: ticket.AdditionalInfo ?? '',
+    };
+  });
+  return mergeTickets(held ?? [], events, (booking, ticket) => {
+    const { QrCode, ShowSeat, VenueDesc, Entrance, AdditionalInfo } = ticket;
+    const TPBarCode = ticket.TPBarCode || booking.TPBarCode;
+    return { ...booking, TPBarCode, QrCode, ShowSeat, VenueDesc, Entrance, AdditionalInfo };
+  });
 }
-
-/** The PMS's values without the lists around them. */
-const toStay = (reservation: PmsReservation) =>
-  Object.fromEntries(
-    Object.entries(reservation).map(([field, value]) => [field, Array.isArray(value) ? value[0] : value]),
-  ) as TripHotel;
 
 /** The booking engine gives days; the hour is the hotel's. An unreadable date stays as it is. */
 const atHour = (date: string | undefined, hour: number) => {
@@ -239,21 +250,19 @@ function isAhead(stay: TripHotel) {
 const byCheckIn = byDate<TripHotel>(({ CheckInDate }) => CheckInDate);
 
 /** The stays that are not over and not cancelled, earliest first. */
-export const sortVHPMSBooking = (reservations: PmsReservation[]) =>
-  reservations.map(toStay).filter(isAhead).sort(byCheckIn);
+export const sortVHPMSBooking = (reservations: TripHotel[]) => reservations.filter(isAhead).sort(byCheckIn);
 
 /**
  * The stays of the PMS, and those of the booking engine that have not reached it yet.
  * `onMissing` is called when there are such stays.
  */
 export function mapReservationsToGtdFolios(
-  stays: readonly TripHotel[] | null | undefined,
-  reservations: readonly PmsReservation[] | null | undefined,
+  stays: readonly TripHotel[],
+  reservations: readonly TripHotel[],
   onMissing: () => void,
 ): TripHotel[] {
-  const known = (reservations ?? []).map(toStay);
-  const knownRefNos = new Set(known.map(({ RefNo }) => trimmed(RefNo)));
-  const missing = (stays ?? [])
+  const knownRefNos = new Set(reservations.map(({ RefNo }) => trimmed(RefNo)));
+  const missing = stays
     .map((stay) => ({ ...stay, RefNo: trimmed(stay.RefNo) }))
     .filter(({ RefNo }) => !knownRefNos.has(RefNo))
     .map((stay) => ({
@@ -262,5 +271,5 @@ export function mapReservationsToGtdFolios(
       CheckOutDate: checkOutOf(stay),
     }));
   if (missing.length > 0) onMissing();
-  return [...known.filter(isAhead), ...missing].sort(byCheckIn);
+  return [...reservations.filter(isAhead), ...missing].sort(byCheckIn);
 }

@@ -108,7 +108,8 @@ export function useGuests() {
     else if (!presentGuests()[MAIN].user_id)
       systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
     const sharer = rows.findLast(({ GuestType }) => GuestType === GUEST_TYPE.TW);
-    if (sharer) void lookUp(SHARER, sharer.KRXNumber, sharer.ContactNumber);
+    // Who has no rewards card can't be looked up.
+    if (sharer?.KRXNumber) void lookUp(SHARER, sharer.KRXNumber, sharer.ContactNumber);
   }
 
   async function load() {

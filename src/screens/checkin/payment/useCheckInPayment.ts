@@ -199,7 +199,7 @@ export function useCheckInPayment({
       await step(UPDATE_CHECK_IN_STATUS(true, reservation.FolioID));
     } catch (error) {
       if (!isUnanswered(error)) throw error;
-      await step(GET_CHECK_IN_STATUS(store.dispatch, store.getState().home.cardtypecode));
+      await step(GET_CHECK_IN_STATUS(store.dispatch));
       if (!isInQueue(reservation)) throw error;
     }
     endings.requested();

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { GET_MEMBER_POINT_DETAILS } from '../../../services/account/memberDetails';
 import { refreshEcash } from '../../../services/casino';
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { useRenewal } from '../../../services/renewal';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { parseFloatString } from '../../../utils/text/numbers';
@@ -17,7 +18,7 @@ const figure = (value: unknown) => (value && Number(value) ? parseFloatString(St
  */
 export function usePoints() {
   const dispatch = useAppDispatch();
-  const cardId = useAppSelector(({ user }) => user.customerdetails.customerID);
+  const cardId = useAppSelector(({ user }) => hotelIdOf(user));
   const earnedToday = useAppSelector(({ user }) => user.customerdetails.POINTEARNTODAY);
   const isCasinoMember = useTierInfo('IsCasino');
   const total = useAppSelector(({ user }) => user.customerdetails.VP);

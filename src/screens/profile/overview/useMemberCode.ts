@@ -2,6 +2,7 @@ import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { brightness } from '../../../platform/device/brightness';
+import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
@@ -24,7 +25,6 @@ export function useMemberCode() {
     const { home, user } = store.getState();
     const flag = home.apiStatus?.myQrCode;
     if (flag && !isTrue(flag.active)) return showAlert(getErrorMessage(flag));
-    const memberid = String(user.customerdetails.CUSTOMERPROFILE?.CustomerID ?? '');
-    goTo(PROFILE_STACK_NAV.profileQRScreen, { memberid, brightness: await lightUp() });
+    goTo(PROFILE_STACK_NAV.profileQRScreen, { memberid: hotelIdOf(user), brightness: await lightUp() });
   };
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { TFunction } from 'i18next';
 import { formatEngineDay, formatEngineTime } from '../../../utils/dates/bookingDates';
+import { listOf } from '../../../utils/requests/plainValues';
 import {
   type EventTripItem,
   type HotelTripItem,
@@ -14,7 +15,7 @@ export type DetailRow = { name: string; value: string; suffix?: string };
 /** The codes to show at an entrance. A ticket with a bar code has that one in each of them. */
 export function qrEntries({ QrCode, ...item }: TripTimelineItem, t: TFunction) {
   const TPCode = 'TPCode' in item ? item.TPCode : undefined;
-  return (QrCode?.['c:string'] ?? []).map((code) => ({
+  return listOf<string>(QrCode?.['c:string']).map((code) => ({
     qrCode: TPCode || code,
     qrlabel: t('reference_no'),
     TPCode,

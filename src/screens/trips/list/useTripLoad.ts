@@ -33,8 +33,7 @@ export function useTripLoad(quietTime = QUIET_TIME) {
 
   const loadStays = useCallback(() => {
     loadedIn = shownLanguage();
-    const { user, home } = store.getState();
-    void GET_VHPMSBOOKING(dispatch, String(user.customerdetails.customerID ?? ''), home.ocuidFailed);
+    void GET_VHPMSBOOKING(dispatch, store.getState().home.ocuidFailed);
   }, [dispatch]);
 
   const load = useCallback(() => {
