@@ -16,7 +16,8 @@ test('the trips of every kind stand in one list, and a ticket shows its code', a
   await page.getByRole('checkbox', { name: 'Show & Events' }).click();
   await expect(button(page, 'Skyhall Indoor Park')).toHaveCount(0);
 
-  await button(page, 'Lights of the North').first().click();
+  // The seat is known once the theatre has answered.
+  await button(page, /Lights of the North.*G1/).click();
   await expect(page.getByText('Reference Number')).toBeVisible();
   await expect(page.getByText('G1', { exact: true })).toBeVisible();
 });

@@ -4,10 +4,10 @@ import type { Member } from '../members/members';
 import { type Booking, bookings } from './bookings';
 import type { CartItem } from './cart/carts';
 import { settleAll } from './cart/payments';
-import { dateTime } from './days';
+import { dateTime, nightsOf } from './days';
 import { seedBookings } from './seedBookings';
 import { shows } from './tickets/shows';
-import { type Text, textList, wordsFor } from './wire';
+import { looseList, type Text, textList, wordsFor } from './wire';
 
 /*
  * What a member has booked, as the booking engine, the theme park's and the theatre's ticketing tell it; the
@@ -56,21 +56,29 @@ function ownTickets(member: Member) {
   return bookings.filter((booking) => booking.member === member).flatMap(ticketsOf);
 }
 
+/** The engine gives this day in every row. */
+const SOLD_AT = '2018-09-04T00:00:00';
+
+/** A row for each night of a stay, and for each ticket. */
 function getEngineHistory({ params, member }: MemberCall): Answer {
   bringUpToDate(member);
   const words = wordsFor(params);
-  const Hotels = staysOf(member).map(({ reference, hotel, room, from, to }) => ({
-    ProductID: room.id,
-    ProductName: words(hotel.name),
-    ProductType: words(room.name),
-    CheckInDate: dateTime(from),
-    CheckOutDate: dateTime(to),
-    ProductDate: dateTime(from),
-    ProductTime: dateTime(from),
-    RefNo: reference,
-    RowStatus: '7',
-    QrCode: textList(reference),
-  }));
+  const Hotels = staysOf(member).flatMap(({ reference, hotel, room, from, to }) =>
+    nightsOf(from, to).map((night) => ({
+      ProductID: room.id,
+      ProductName: words(hotel.name),
+      CheckInDate: dateTime(from),
+      CheckOutDate: dateTime(to),
+      Duration: '0',
+      ProductTime: SOLD_AT,
+      ProductDate: dateTime(night),
+      ProductType: words(room.name),
+      ProductRate: String(room.price),
+      RefNo: reference,
+      Currency: 'MYR',
+      RowStatus: '7',
+    })),
+  );
   const Events = ownTickets(member).map((ticket) => ({
     ProductID: ticket.productId,
     ProductName: words(ticket.name),
@@ -78,29 +86,34 @@ function getEngineHistory({ params, member }: MemberCall): Answer {
     CheckInDate: '1900-01-01T00:00:00',
     CheckOutDate: '0001-01-01T00:00:00',
     ProductDate: dateTime(ticket.day),
-    ProductTime: dateTime(ticket.day, ticket.time),
+    // Only the time of day counts.
+    ProductTime: `${SOLD_AT.slice(0, 10)}${dateTime(ticket.day, ticket.time).slice(10)}`,
     RefNo: ticket.reference,
+    Currency: 'MYR',
     RowStatus: '7',
-    TPBarCode: ticket.code,
-    QrCode: textList(ticket.code),
-    ShowSeat: ticket.seat ?? '',
+    // The theatre alone knows the codes of its tickets.
+    ...(!ticket.productId.startsWith('SH') && { TPBarCode: ticket.code, QrCode: textList(ticket.code) }),
   }));
-  return ok([{ TripCount: Hotels.length + Events.length, Hotels, Events }]);
+  return ok([
+    { TripCount: Hotels.length + Events.length, Hotels: looseList(Hotels), Events: looseList(Events) },
+  ]);
 }
 
 function getParkTickets({ params, member }: MemberCall): Answer {
   const words = wordsFor(params);
   const tickets = ownTickets(member).filter(({ productId }) => /^(TP|PD)/.test(productId));
   return ok(
-    tickets.map((ticket) => ({
-      Tag: ticket.code,
-      TagID: Number(ticket.code),
-      ArticleName: words(ticket.name),
-      StartDate: dateTime(ticket.day, ticket.time),
-      StopDate: dateTime(ticket.day),
-      TicketType: words(ticket.kind),
-      IsAnnualPass: ticket.productId.startsWith('PD'),
-    })),
+    looseList(
+      tickets.map((ticket) => ({
+        Tag: ticket.code,
+        TagID: Number(ticket.code),
+        ArticleName: words(ticket.name),
+        StartDate: dateTime(ticket.day, ticket.time),
+        StopDate: dateTime(ticket.day),
+        TicketType: words(ticket.kind),
+        IsAnnualPass: ticket.productId.startsWith('PD'),
+      })),
+    ),
   );
 }
 
@@ -118,19 +131,21 @@ function getShowTickets({ params, member }: MemberCall): Answer {
   const words = wordsFor(params);
   const tickets = ownTickets(member).filter(({ productId }) => productId.startsWith('SH'));
   return ok(
-    tickets.map((ticket) => ({
-      BarCode: ticket.code,
-      TrxHdID: ticket.code,
-      productDesc: words(ticket.name),
-      TktTypeCode: words(ticket.kind),
-      StartDateTimeOriginal: `/Date(${new Date(dateTime(ticket.day, ticket.time)).getTime()}+0800)/`,
-      RowNo: ticket.seat?.slice(0, 1) ?? '',
-      SeatNo: ticket.seat?.slice(1) ?? '',
-      RowSeatNo: ticket.seat ?? '',
-      VenueDesc: ticket.venue ? words(ticket.venue) : '',
-      Entrance: 'Gate 2',
-      AdditionalInfo: words(performancesOf(ticket)),
-    })),
+    looseList(
+      tickets.map((ticket) => ({
+        BarCode: ticket.code,
+        TrxHdID: ticket.code,
+        productDesc: words(ticket.name),
+        TktTypeCode: words(ticket.kind),
+        StartDateTimeOriginal: `/Date(${new Date(dateTime(ticket.day, ticket.time)).getTime()}+0800)/`,
+        RowNo: ticket.seat?.slice(0, 1) ?? '',
+        SeatNo: ticket.seat?.slice(1) ?? '',
+        RowSeatNo: ticket.seat ?? '',
+        VenueDesc: ticket.venue ? words(ticket.venue) : '',
+        Entrance: 'Gate 2',
+        AdditionalInfo: words(performancesOf(ticket)),
+      })),
+    ),
   );
 }
 

@@ -33,6 +33,9 @@ export const nestedRows = (name: string, rows: object[]) =>
         [name]: bareRows(rows),
       };
 
+/** Lists lose their form on the way: an empty one is null, and the record of a list of one stands alone. */
+export const looseList = <Row>(rows: Row[]) => (rows.length > 1 ? rows : (rows[0] ?? null));
+
 /** A list of texts in a namespace of its own, as codes come. */
 export const textList = (text: string) => ({
   $: { 'xmlns:c': 'http://schemas.microsoft.com/2003/10/Serialization/Arrays' },

@@ -54,8 +54,9 @@ function runAutoCheckIn(stay: Stay) {
 const roomRecord = (stay: Stay, { language }: MemberCall) => ({
   PropertyCode: stay.hotel.code,
   FolioID: Number(stay.folioId),
-  CheckInDateTime: checkInAt(stay),
-  CheckOutDateTime: checkOutAt(stay),
+  // The moment, where the list of stays has what the hotel's clock shows.
+  CheckInDateTime: new Date(checkInAt(stay)).toISOString(),
+  CheckOutDateTime: new Date(checkOutAt(stay)).toISOString(),
   BookingDateTime: localTime(stay.bookedAt),
   RoomAssignedDateTime: stay.assigned ? localTime(new Date()) : '',
   RoomData: {

@@ -147,11 +147,10 @@ it('finds a room by itself for those who wait', async () => {
 
 it('knows a guest who has got a rewards card since booking', async () => {
   const { guest, about } = await arrive('BEN');
-  const numbers = async () =>
-    ((await about('GetGuestInfo')).result as { KRXNumber: string }[]).map(({ KRXNumber }) => KRXNumber);
-  expect(await numbers()).toEqual([guest.member.oneId]);
+  const numbers = async () => ((await about('GetGuestInfo')).result as { KRXNumber: string }).KRXNumber;
+  expect(await numbers()).toBe(guest.member.oneId);
   await guest.ask('upgradeToKRX', {}, 'orgAdapter');
-  expect(await numbers()).toEqual([guest.member.card?.cardId]);
+  expect(await numbers()).toBe(guest.member.card?.cardId);
 });
 
 it('stops a guest who comes a day early before anything is paid', async () => {
@@ -174,9 +173,9 @@ it('checks nobody in to a stay that was cancelled on the way', async () => {
 it('ends a stay when its guest checks out, however early', async () => {
   const { ask, about, stay } = await arrive('KEVIN');
   const booked = async () => {
-    const rows = (await ask('GetAllBookedRoomInfo')).result as Record<string, unknown[]>[];
+    const rows = [(await ask('GetAllBookedRoomInfo')).result as Record<string, unknown[]>].flat();
     const { CheckedIn, CheckOutDate } = rows.find(({ FolioID }) => FolioID[0] === stay.folioId)!;
-    return { isCheckedIn: CheckedIn[0], isOver: new Date(String(CheckOutDate[0])) <= new Date() };
+    return { isCheckedIn: CheckedIn[0] === 'true', isOver: new Date(String(CheckOutDate[0])) <= new Date() };
   };
   expect(await booked()).toEqual({ isCheckedIn: true, isOver: false });
   await about('CheckOutGuest', { roomNo: stay.assigned?.number });

@@ -1,6 +1,6 @@
 import { type Answer, type MemberCall, ok } from '../adapter';
 import { dateTime, localTime } from '../engine/days';
-import { engineRow, textList } from '../engine/wire';
+import { engineRow, looseList, textList } from '../engine/wire';
 import { findMember, memberIdOf } from '../members/members';
 import {
   aboutStay,
@@ -20,35 +20,37 @@ const PHASE = { reserved: '1', checkedIn: '2', checkedOut: '3' };
 
 export function getBookedRooms({ member, language }: MemberCall): Answer {
   return ok(
-    staysOf(member).map((stay) => ({
-      ...engineRow(
-        {
-          FolioID: stay.folioId,
-          RefNo: stay.reference,
-          PropertyCode: stay.hotel.code,
-          ProductID: stay.room.id,
-          // It writes the hotels' names in one way only.
-          ProductName: stay.hotel.name.en,
-          ProductType: stay.room.name[language],
-          RoomType: stay.room.code,
-          CheckInDate: checkInAt(stay),
-          CheckOutDate: stay.leftAt ? localTime(stay.leftAt) : dateTime(stay.to, stay.checkOutTime),
-          BookingDateTime: localTime(stay.bookedAt),
-          ResvStatus: STATUS[stay.status],
-          QrCode: textList(stay.reference),
-        },
-        '',
-      ),
-      CheckedIn: [stay.phase === 'checkedIn'],
-    })),
+    looseList(
+      staysOf(member).map((stay) => ({
+        ...engineRow(
+          {
+            FolioID: stay.folioId,
+            RefNo: stay.reference,
+            PropertyCode: stay.hotel.code,
+            ProductID: stay.room.id,
+            // It writes the hotels' names in one way only.
+            ProductName: stay.hotel.name.en,
+            ProductType: stay.room.name[language],
+            RoomType: stay.room.code,
+            CheckInDate: checkInAt(stay),
+            CheckOutDate: stay.leftAt ? localTime(stay.leftAt) : dateTime(stay.to, stay.checkOutTime),
+            BookingDateTime: localTime(stay.bookedAt),
+            ResvStatus: STATUS[stay.status],
+            QrCode: textList(stay.reference),
+          },
+          '',
+        ),
+        CheckedIn: [String(stay.phase === 'checkedIn')],
+      })),
+    ),
   );
 }
 
 export const getReservation = aboutStay((stay) => {
-  return ok(
-    engineRow(
+  return ok({
+    ResvStatus: Number(STATUS[stay.status]),
+    ...engineRow(
       {
-        ResvStatus: STATUS[stay.status],
         InHouseStatus: PHASE[stay.phase],
         RoomTypeCode: stay.room.code,
         HKStatus: stay.isRoomClean ? 'VC' : 'VD',
@@ -56,7 +58,7 @@ export const getReservation = aboutStay((stay) => {
       },
       '',
     ),
-  );
+  });
 });
 
 const isInHouse = (memberId: string | undefined, propertyCode: string | undefined, except?: Stay) =>
@@ -73,11 +75,13 @@ export const getMainGuestStatus = ({ params, member }: MemberCall): Answer =>
 
 export const getGuests = aboutStay((stay) => {
   return ok(
-    stay.guests.map(({ type, memberId, contactNumber }) => ({
-      GuestType: type,
-      KRXNumber: memberId,
-      ContactNumber: contactNumber,
-    })),
+    looseList(
+      stay.guests.map(({ type, memberId, contactNumber }) => ({
+        GuestType: type,
+        KRXNumber: memberId,
+        ContactNumber: contactNumber,
+      })),
+    ),
   );
 });
 

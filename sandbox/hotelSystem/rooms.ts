@@ -104,6 +104,12 @@ export function getRoomAvailability({ params, member }: MemberCall): Answer {
   return wanted.some((stay) => stay.assigned || freeDoor(stay)) ? ok() : noRoom();
 }
 
+/** The charge, and a row for the later nights, which cost nothing. */
+const chargeRows = (Amount: number, RequestCode: string) => [
+  { Amount, RequestCode },
+  { Amount: 0, RequestCode },
+];
+
 export const searchRoom = forCheckIn((stay, { params }) => {
   if (stay.phase !== 'reserved') return checkedInAlready();
   const codes = readList(params.roomFeatureList);
@@ -115,9 +121,9 @@ export const searchRoom = forCheckIn((stay, { params }) => {
   if (!room) return noRoom();
   return ok({
     RoomNo: [room.number],
-    EarlyCheckInCharge: [{ Amount: room.earlyCharge, RequestCode: EARLY_CODE }],
+    EarlyCheckInCharge: chargeRows(room.earlyCharge, EARLY_CODE),
     ...(stay.preassignCharge !== undefined && {
-      PreassignCharge: [{ Amount: stay.preassignCharge, RequestCode: PREASSIGN_CODE }],
+      PreassignCharge: chargeRows(stay.preassignCharge, PREASSIGN_CODE),
     }),
   });
 });

@@ -68,13 +68,12 @@ it('gives seats to a show and lists each ticket among the trips once it is paid'
 
   const { memberid, mid, ask } = guest;
   await ask('nodeDoOtherPayment', { memberid, mid, ...cart });
-  const history = (await ask('GetNuvariTicket')).result as unknown as { Events: Record<string, string>[] }[];
-  const codes = history[0].Events.filter(({ ShowSeat }) => line['a:ShowSeat'].includes(ShowSeat || '-')).map(
-    ({ TPBarCode }) => TPBarCode,
-  );
-  expect(codes).toHaveLength(2);
-  const theatre = (await ask('GetTTSTicket')).result as unknown as { BarCode: string }[];
-  expect(theatre.map(({ BarCode }) => BarCode)).toEqual(expect.arrayContaining(codes));
+  const history = (await ask('GetNuvariTicket')).result as unknown as { Events: { ProductName: string }[] }[];
+  const names = history[0].Events.map(({ ProductName }) => ProductName);
+  const theatre = (await ask('GetTTSTicket')).result as unknown as Record<string, string>[];
+  const own = theatre.filter(({ RowSeatNo }) => line['a:ShowSeat'].includes(RowSeatNo || '-'));
+  expect(own).toHaveLength(2);
+  expect(names).toEqual(expect.arrayContaining(own.map(({ productDesc }) => productDesc)));
 });
 
 describe('a cart', () => {

@@ -55,6 +55,12 @@ export const tripDay = (date: string | undefined) => toResortTime(date).split('T
 
 const readTripDate = (text: string | undefined) => readEngineDate(text)?.toDate();
 
+/** Bookings for the whole day have midnight. */
+function readTripTime(text: string | undefined) {
+  const time = toResortTime(text);
+  return time.endsWith('T00:00:00') ? undefined : readEngineDate(time)?.toDate();
+}
+
 const clockTime = (text: string | undefined) => readEngineDate(text)?.format('hh:mm A') ?? '';
 
 const stayItem = (stay: TripHotel) => ({
@@ -87,7 +93,7 @@ export const toEventItem = (event: TripEvent): EventTripItem => ({
   type: event.ProductType ?? '',
   header: event.ProductName ?? '',
   ProductDate: readTripDate(event.ProductDate),
-  ProductTime: readTripDate(event.ProductTime),
+  ProductTime: readTripTime(event.ProductTime),
   RefNo: event.RefNo,
   QrCode: event.QrCode,
   TPCode: event.TPBarCode,
