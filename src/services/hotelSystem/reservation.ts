@@ -1,8 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
 import { IN_HOUSE_STATUS, RESERV_STATUS } from '../../constants/checkinCodes';
 import type { CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
+import { readEngineDate } from '../../utils/dates/bookingDates';
 import { plain } from '../../utils/requests/plainValues';
 import type { CheckInItem } from '../../utils/trips/tripItems';
 import { askForResult, dispatchForThisStay } from './client';
@@ -14,10 +14,8 @@ export const stayKey = ({ PropertyCode, FolioID }: Pick<CheckinReservation, 'Pro
 });
 
 /** The system's form of a date and time: local, without a zone. "" when there is none. */
-export function pmsDateTime(text: string | undefined) {
-  const date = dayjs(text ?? null);
-  return date.isValid() ? date.format('YYYY-MM-DDTHH:mm:ss') : '';
-}
+export const pmsDateTime = (text: string | undefined) =>
+  readEngineDate(text)?.format('YYYY-MM-DDTHH:mm:ss') ?? '';
 
 /** Makes a stay the one that is being checked in: call this before anything else of a check-in. */
 export const openStay = (dispatch: Dispatch, reservation: CheckinReservation) =>

@@ -8,17 +8,9 @@ const MINUTE = 60_000;
 /** What the resort's clock shows at a moment, such as "2026-12-25T20:00:00". */
 export const resortClock = (time = Date.now()) => new Date(time + RESORT_OFFSET).toISOString().slice(0, 19);
 
-/**
- * A time at the resort as its clock shows it. Most systems write it so; those that tell the moment instead, in UTC or
- * with an offset, are read here.
- */
-export function toResortTime(text = '') {
-  const moment = /T.*(Z|[+-]\d\d:?\d\d)$/.test(text) && Date.parse(text);
-  return moment ? resortClock(moment) : text;
-}
-
 /** The moment at which the resort's clock shows such a time. */
-export const resortMoment = (clock?: string) => Date.parse(`${toResortTime(clock)}Z`) - RESORT_OFFSET;
+export const resortMoment = (clock?: string) =>
+  Date.parse(`${toResortTime(clock).slice(0, 19)}Z`) - RESORT_OFFSET;
 
 /** What the resort's clock shows at a time that an answer names: most name just that, some a moment in UTC. */
 export function toResortTime(text = '') {
