@@ -33,6 +33,7 @@ export type Article = {
   body: Text;
   /** Page of the operator's web site with more about it. */
   readMore?: string;
+  isInEnglishOnly?: true;
   /** Left out: there is nothing to book. */
   product?: Product;
 };

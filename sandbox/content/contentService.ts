@@ -12,6 +12,9 @@ const CARDS_ON_FRONT_PAGE = 5;
 const words = (folder: Folder) => (text: Text) => (folder === 'en' ? text.en : text.zh);
 const root = '/content/sl-valmora/app';
 const address = (folder: Folder, path: string) => `${root}/${folder}/v2/${path}.mobile.json`;
+/** Pages without a translation are linked in English. */
+const linkTo = (folder: Folder, page: Article | Showcase) =>
+  address('isInEnglishOnly' in page ? 'en' : folder, page.path);
 const picture = (file: string) => `/pictures/${file}`;
 const sitePage = (folder: Folder, page: string) => `${settings.siteUrl}/${folder}/${page}.html`;
 
@@ -52,21 +55,26 @@ const showcasePage = ({ title, items }: Showcase, folder: Folder) => ({
           type: 'HOT_DEALS',
           header: words(folder)(item.title),
           image: picture(item.picture),
-          link: address(folder, item.path),
+          link: linkTo(folder, item),
           ...(isShowcase(item)
             ? { items: item.items.map(({ path }) => ({ id: path })) }
-            : { hotelId: item.product?.bookingID }),
+            : { items: [], hotelId: item.product?.bookingID }),
         })),
       },
     ],
   },
 });
 
+/** An entry that was emptied and not taken out. */
+const LEFT_BY_EDITORS = [null as never];
+
 const homePage = (folder: Folder) => ({
   components: {
     'sl-app-homescreen': [
       {
-        navigation: tiles.map((tile) => ({ ...tile, title: words(folder)(tile.title) })),
+        navigation: tiles
+          .map((tile) => ({ ...tile, title: words(folder)(tile.title) }))
+          .concat(LEFT_BY_EDITORS),
         sections: sections.map(({ showcase, isForMembers = false }) => ({
           title: words(folder)(showcase.title),
           link: address(folder, showcase.path),
@@ -76,9 +84,10 @@ const homePage = (folder: Folder) => ({
             .slice(0, CARDS_ON_FRONT_PAGE)
             .map((item) => ({
               caption: words(folder)(item.title),
-              link: address(folder, item.path),
+              link: linkTo(folder, item),
               image: picture(item.picture),
-            })),
+            }))
+            .concat(LEFT_BY_EDITORS),
         })),
       },
     ],
@@ -86,10 +95,12 @@ const homePage = (folder: Folder) => ({
       {
         advisoryenabled: true,
         bgColor: '#c2452f',
-        advisoryList: advisories.map(({ text, page }) => ({
-          mobileText: words(folder)(text),
-          mobileLink: sitePage(folder, page),
-        })),
+        advisoryList: advisories
+          .map(({ text, page }) => ({
+            mobileText: words(folder)(text),
+            mobileLink: sitePage(folder, page),
+          }))
+          .concat(LEFT_BY_EDITORS),
       },
     ],
   },
@@ -99,9 +110,10 @@ const documents = new Map<string, (origin: string) => object>();
 for (const folder of FOLDERS) {
   documents.set(address(folder, 'home-screen'), () => homePage(folder));
   for (const page of allPages())
-    documents.set(address(folder, page.path), (origin) =>
-      isShowcase(page) ? showcasePage(page, folder) : articlePage(page, folder, origin),
-    );
+    if (linkTo(folder, page) === address(folder, page.path))
+      documents.set(address(folder, page.path), (origin) =>
+        isShowcase(page) ? showcasePage(page, folder) : articlePage(page, folder, origin),
+      );
 }
 
 const router = Router();

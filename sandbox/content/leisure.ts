@@ -32,6 +32,7 @@ const lights: Article = {
 
 const jazz: Article = {
   path: 'shows/one-night-of-jazz',
+  isInEnglishOnly: true,
   ...about('102'),
   title: { en: 'One Night of Jazz', zh: '爵士一夜' },
   body: {

@@ -7,12 +7,11 @@ import { PageHeader } from '../../components/frames/PageHeader';
 import { LoaderV2 } from '../../components/layout/LoaderV2';
 import { goBack } from '../../navigation/goTo';
 import { useParams } from '../../navigation/useParams';
-import { type ContentPage, firstComponent } from '../../services/content/contentPage';
 import { useContentPage } from '../../services/content/useContentPage';
 import { showFailureDialog } from '../../services/failureDialog';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import { automationId } from '../../utils/automationId';
-import { type ContentDetail, canBook } from './contentDetail';
+import { canBook, readDetail } from './contentDetail';
 import { createContentStyles } from './contentStyles';
 import { useBookRouter } from './useBookRouter';
 
@@ -37,9 +36,9 @@ export function ContentDetailScreen() {
   return (
     <View {...automationId('ContentDetails.View02')} style={styles.page}>
       <ContentDetailPageTemplate
-        title={detail.title ?? ''}
-        heroImage={detail.heroImage ?? ''}
-        html={detail.html ?? ''}
+        title={detail.title}
+        heroImage={detail.heroImage}
+        html={detail.html}
         link={detail.link}
       />
       {canBook(detail) && (
@@ -50,8 +49,6 @@ export function ContentDetailScreen() {
     </View>
   );
 }
-
-const readDetail = (page: ContentPage) => firstComponent<ContentDetail>(page, 'sl-app-details');
 
 /** The page's record; a page that can't be had says so and closes. */
 function useContentDetail(path: string) {

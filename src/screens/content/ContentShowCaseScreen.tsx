@@ -13,6 +13,7 @@ import { type ContentPage, firstComponent } from '../../services/content/content
 import { useContentPage } from '../../services/content/useContentPage';
 import { useAppSelector } from '../../store/hooks';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
+import { plainRows, toText } from '../../utils/requests/plainValues';
 import { createContentStyles } from './contentStyles';
 
 type ShowcaseItem = {
@@ -22,17 +23,18 @@ type ShowcaseItem = {
   image: string;
   /** Path of the item's own page. */
   link: string;
-  /** The item is a list itself. */
-  items?: unknown[];
+  /** Not empty where the item is a list itself. */
+  items?: unknown;
   hotelId?: string;
   floorPlan?: string;
 };
 
-type Showcase = { pageType?: string; title?: string; items: ShowcaseItem[] };
+type Showcase = { pageType?: string; title: string; items: ShowcaseItem[] };
 
 function readShowcase(page: ContentPage): Showcase {
   const found = firstComponent<Showcase>(page, 'sl-app-showcase');
-  return { pageType: page.type, title: found?.title, items: found?.items ?? [] };
+  const items = plainRows<ShowcaseItem>(found?.items).filter(({ link }) => link);
+  return { pageType: page.type, title: toText(found?.title), items };
 }
 
 /** A list page of the content service. */
@@ -81,9 +83,9 @@ export function ContentShowCaseScreen() {
           <ScrollView
             contentContainerStyle={[styles.list, { paddingBottom: styles.list.paddingBottom + inset }]}
           >
-            {showcase.items.map((item) => (
+            {showcase.items.map((item, index) => (
               <ContentShowcaseCard
-                key={item.id}
+                key={index}
                 header={item.header}
                 image={contentBase + item.image}
                 item={item}

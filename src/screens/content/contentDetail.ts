@@ -1,4 +1,6 @@
+import { type ContentPage, firstComponent } from '../../services/content/contentPage';
 import { convertCMSDateToAppData } from '../../utils/dates/bookingDates';
+import { plain, toHtml, toText } from '../../utils/requests/plainValues';
 
 export const ProductType = {
   hotel: '1',
@@ -23,13 +25,28 @@ type ProductModel = {
 };
 
 export type ContentDetail = {
-  title?: string;
-  heroImage?: string;
-  html?: string;
-  link?: string;
+  title: string;
+  heroImage: string;
+  html: string;
+  /** Of a web page that tells more. */
+  link: string;
   callToAction?: number | string;
   callToProductModel?: ProductModel;
 };
+
+export function readDetail(page: ContentPage): ContentDetail | undefined {
+  const detail = firstComponent<ContentDetail>(page, 'sl-app-details');
+  return (
+    detail && {
+      title: toText(detail.title),
+      heroImage: toText(detail.heroImage),
+      html: toHtml(detail.html),
+      link: toText(detail.link),
+      callToAction: detail.callToAction,
+      callToProductModel: plain(detail.callToProductModel),
+    }
+  );
+}
 
 /** The flag that opens or closes the booking of each kind of product. */
 export const BOOKING_FLAGS: Record<ProductType, string> = {
@@ -45,7 +62,10 @@ export const isProductType = (type: string | undefined): type is ProductType =>
   type !== undefined && Object.hasOwn(BOOKING_FLAGS, type);
 
 /** A page sells something unless it says that it doesn't, or sells what the app can't book. */
-export const canBook = ({ callToAction, callToProductModel }: ContentDetail) =>
+export const canBook = ({
+  callToAction,
+  callToProductModel,
+}: Pick<ContentDetail, 'callToAction' | 'callToProductModel'>) =>
   !['0', ''].includes(String(callToAction ?? '1')) && isProductType(callToProductModel?.type);
 
 /** A page with a code, or with a hotel and a plan, leads straight to the rooms. */

@@ -12,7 +12,7 @@ import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { isTrue } from '../../utils/isTrue';
 import { AssistantButton } from './AssistantButton';
 import { HomeHero } from './HomeHero';
-import type { Advisory, HomePage } from './homePage';
+import type { HomePage } from './homePage';
 import { createHomeStyles, HERO_HEIGHT } from './homeStyles';
 import { ContentSection } from './sections/ContentSection';
 import { splitTiles } from './tiles/homeTiles';
@@ -42,7 +42,7 @@ export function FrontPage({ page, wallet, onRetry }: FrontPageProps) {
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < HERO_HEIGHT / 2)}
         showsVerticalScrollIndicator={false}
-        style={{ backgroundColor: page?.backgroundColorCode }}
+        style={{ backgroundColor: page?.backgroundColorCode || undefined }}
       >
         <HomeHero picture={page?.heroImage} isWalletActivated={wallet.isActivated} />
         {wallet.isUsable && (
@@ -50,7 +50,7 @@ export function FrontPage({ page, wallet, onRetry }: FrontPageProps) {
             <WalletPanel hasFailed={wallet.hasFailed} onRetry={wallet.retry} />
           </View>
         )}
-        {page && <AdvisoryBar advisory={page.advisory} />}
+        {page && <AdvisoryBar page={page} />}
         <View style={styles.panel}>
           {page ? <PageContent page={page} isLocked={isAssistantOpen} /> : <RetryNotice onRetry={onRetry} />}
         </View>
@@ -69,18 +69,19 @@ export function FrontPage({ page, wallet, onRetry }: FrontPageProps) {
   );
 }
 
-function AdvisoryBar({ advisory: { advisoryenabled, advisoryList = [], bgColor } }: { advisory: Advisory }) {
+function AdvisoryBar({ page: { advisories, advisoryColor } }: { page: HomePage }) {
   const styles = useThemeAwareObject(createHomeStyles);
   const [openLink, setOpenLink] = useState('');
-  if (!isTrue(advisoryenabled) || advisoryList.length === 0) return null;
+  if (advisories.length === 0) return null;
   return (
     <>
       <AnnouncementBar
-        messageList={advisoryList.map((entry) => ({
+        messageList={advisories.map((entry) => ({
           ...entry,
+          textColor: entry.textColor || undefined,
           onClick: () => setOpenLink(entry.mobileLink ?? ''),
         }))}
-        style={[styles.advisory, !!bgColor && { backgroundColor: bgColor }]}
+        style={[styles.advisory, !!advisoryColor && { backgroundColor: advisoryColor }]}
         textStyle={styles.advisoryText}
       />
       {!!openLink && <ModalWebView url={openLink} animationType="slide" modalclose={() => setOpenLink('')} />}

@@ -1,4 +1,6 @@
 import { type ContentPage, firstComponent } from '../../services/content/contentPage';
+import { isTrue } from '../../utils/isTrue';
+import { plainRows, toText } from '../../utils/requests/plainValues';
 
 /** An entry of the tile grids. `type` tells where it leads. */
 export type HomeTile = {
@@ -6,7 +8,7 @@ export type HomeTile = {
   title: string;
   icon?: string;
   imageURL?: string;
-  count?: number;
+  count?: string;
 };
 
 export type SectionItem = { caption: string; link: string; image: string };
@@ -15,30 +17,39 @@ export type HomeSection = {
   /** The page with everything of the section. */
   link: string;
   memberExclusive?: unknown;
-  items?: SectionItem[];
+  items: SectionItem[];
 };
 
-export type Advisory = {
-  advisoryenabled?: unknown;
-  bgColor?: string;
-  advisoryList?: { mobileText: string; mobileLink?: string; textColor?: string }[];
-};
+type AdvisoryMessage = { mobileText: string; mobileLink?: string; textColor?: string };
+type AdvisoryComponent = Record<'advisoryenabled' | 'bgColor' | 'advisoryList', unknown>;
 
 export type HomePage = {
-  heroImage?: string;
-  backgroundColorCode?: string;
+  /** Empty, as the colours, where the page leaves it to the app. */
+  heroImage: string;
+  backgroundColorCode: string;
   navigation: HomeTile[];
   sections: HomeSection[];
-  advisory: Advisory;
+  advisoryColor: string;
+  advisories: AdvisoryMessage[];
 };
 
+/** Editors change the page at any time: what is broken is left out, and the rest stands. */
 export function readHomePage(content: ContentPage): HomePage {
   const home = firstComponent<HomePage>(content, 'sl-app-homescreen');
+  const advisory = firstComponent<AdvisoryComponent>(content, 'advisorycomponent');
   return {
-    heroImage: home?.heroImage,
-    backgroundColorCode: home?.backgroundColorCode,
-    navigation: home?.navigation ?? [],
-    sections: home?.sections ?? [],
-    advisory: firstComponent<Advisory>(content, 'advisorycomponent') ?? {},
+    heroImage: toText(home?.heroImage),
+    backgroundColorCode: toText(home?.backgroundColorCode),
+    navigation: plainRows<HomeTile>(home?.navigation).filter(({ type, title }) => type && title),
+    sections: plainRows<HomeSection>(home?.sections)
+      .filter(({ title }) => title)
+      .map((section) => ({
+        ...section,
+        items: plainRows<SectionItem>(section.items).filter(({ caption, link }) => caption && link),
+      })),
+    advisoryColor: toText(advisory?.bgColor),
+    advisories: isTrue(advisory?.advisoryenabled)
+      ? plainRows<AdvisoryMessage>(advisory?.advisoryList).filter(({ mobileText }) => mobileText)
+      : [],
   };
 }

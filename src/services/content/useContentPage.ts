@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { shownLanguage } from '../../i18n/i18n';
 import { useAppSelector } from '../../store/hooks';
 import { type ContentPage, getContentPage } from './contentPage';
 import { pathInLanguage } from './pathInLanguage';
@@ -16,7 +17,12 @@ export function useContentPage<Content>(
   // Redraws when the language changes.
   useTranslation();
   const init = useAppSelector(({ home }) => home.apiStatus?.init);
-  const address = (init?.aemUrl ?? '') + pathInLanguage(path, init?.aemHomePathV2);
+  const base = init?.aemUrl ?? '';
+  const [firstLanguage] = useState(shownLanguage);
+  // A page may link to one that exists in the other language only.
+  const isLinkGood = shownLanguage() === firstLanguage;
+  const address = base + (isLinkGood ? path : pathInLanguage(path, init?.aemHomePathV2));
+  const linked = base + path;
 
   const [content, setContent] = useState<Content>();
   const [hasFailed, setHasFailed] = useState(false);
@@ -26,13 +32,17 @@ export function useContentPage<Content>(
   const load = useCallback(async () => {
     setHasFailed(false);
     const found = await getContentPage(address)
+      .catch((error) => {
+        if (address === linked) throw error;
+        return getContentPage(linked);
+      })
       .then(read)
       .catch(() => undefined);
     // The language may have changed meanwhile.
     if (current.current !== address) return;
     if (found) setContent(found);
     else setHasFailed(true);
-  }, [address, read]);
+  }, [address, linked, read]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `occasion` is there for this
   useEffect(() => void load(), [load, occasion]);

@@ -22,7 +22,7 @@ export function ContentSection({ section, isLocked }: ContentSectionProps) {
   const fontSize = useFrameWidth() > 365 ? 20 : 18;
   const memberid = useAppSelector(({ user }) => user.memberid ?? '');
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
-  const { title, link, items = [] } = section;
+  const { title, link, items } = section;
   const shared = { memberid, isMemberExclusive: section.memberExclusive };
 
   const openAll = () => {
@@ -50,7 +50,7 @@ export function ContentSection({ section, isLocked }: ContentSectionProps) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {items.map((item, index) => (
           <Pressable
-            key={item.link + item.caption}
+            key={index}
             role="button"
             disabled={isLocked}
             onPress={() => openItem(item, index)}

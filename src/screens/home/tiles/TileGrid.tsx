@@ -19,14 +19,14 @@ export function TileGrid({ tiles, columns }: TileGridProps) {
 
   return (
     <View style={styles.grid}>
-      {tiles.map((tile) => (
-        <View key={tile.type + tile.title} style={[styles.cell, { width: `${100 / columns}%` }]}>
+      {tiles.map((tile, index) => (
+        <View key={index} style={[styles.cell, { width: `${100 / columns}%` }]}>
           <FeatureCard
             type={tile.type}
             title={tile.title.trim()}
             icon={tile.icon ?? ''}
             iconImageUrl={tile.imageURL && contentBase + tile.imageURL}
-            count={tile.count}
+            count={Number(tile.count)}
             disabled={isTileGrey(apiStatus, tile.type)}
             {...(tile.type === FeatureCardType.inbox && {
               hasNewNotification: hasNew,
