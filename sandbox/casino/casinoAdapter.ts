@@ -45,6 +45,7 @@ const LATEST = 5;
 const playerHistoryTransaction: Procedure = ({ member }) => {
   settleTopUps(member);
   const latest = movementsOf(member).slice(-LATEST);
+  if (latest.length === 0) return ok(undefined, { historyTransactions: null });
   return ok(undefined, {
     historyTransactions: latest.map(({ id, at, type, status, amount, place }) => ({
       trxid: id,
@@ -52,7 +53,7 @@ const playerHistoryTransaction: Procedure = ({ member }) => {
       transactionType: type,
       trxStatus: status,
       topupAmount: amount.toFixed(2),
-      locationArea: place ? JSON.stringify(place) : '',
+      locationArea: place ? JSON.stringify(place) : null,
     })),
   });
 };

@@ -52,7 +52,7 @@ const inLists = (fields: Fields): Fields =>
 
 const FindEntitlementsMobile: Procedure = ({ member, params }) => {
   const found = offersOf(member);
-  if (found.length === 0) return ok({ result: '0' });
+  if (found.length === 0) return ok();
   // Benefits belong to events, which offers may share.
   const events = found.filter(
     ({ event }, index) => found.findIndex((other) => other.event === event) === index,

@@ -1,7 +1,7 @@
 import type { Adapter } from '../adapter';
 import type { Member } from '../members/members';
 import { balancesOf, draft, type Movement, transactionsOf, type WalletTransaction } from './ledger';
-import { walletError, walletItem } from './replies';
+import { walletError, walletItems } from './replies';
 import { forWallet } from './session';
 
 const PAGE = 10;
@@ -86,7 +86,7 @@ export const walletHistory: Adapter = {
       const first = rows.findIndex(({ id }) => id === query.get('cursor')) + 1;
       const items = rows.slice(first, first + PAGE);
       const hasMore = rows.length > first + PAGE;
-      return walletItem(undefined, { items, ...(hasMore && { cursor: items.at(-1)?.id }) });
+      return walletItems(items, { cursor: hasMore ? items.at(-1)?.id : null });
     }),
   },
 };

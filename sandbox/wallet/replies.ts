@@ -22,6 +22,10 @@ export const walletItem = (item?: unknown, more: object = {}): Answer => ({
   ...more,
 });
 
+/** The wallet writes null for an empty list. */
+export const walletItems = (items: object[], more: object = {}) =>
+  walletItem(undefined, { items: items.length > 0 ? items : null, ...more });
+
 export const noWalletSession = () =>
   walletError('Your e-wallet session has expired. Please try again.', '您的电子钱包连线已过期，请重试。');
 export const noSuchPayment = () => walletError('This payment is not known.', '找不到此付款。');

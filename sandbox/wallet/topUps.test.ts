@@ -70,7 +70,7 @@ it('tells the history page by page, and accounts for all that the purse holds', 
 
 it('keeps to the period, and to the member', async () => {
   const julia = await openWallet('JULIA');
-  expect((await julia.ask('TransactionHistory', { parameters: `?${period(90)}` })).items).toEqual([]);
+  expect((await julia.ask('TransactionHistory', { parameters: `?${period(90)}` })).items).toBeNull();
   const { ask } = await openWallet('AISHA');
   const { items } = await ask('TransactionHistory', { parameters: `?${period(3)}` });
   expect(items.map(({ storeName }: { storeName: string }) => storeName)).toEqual([

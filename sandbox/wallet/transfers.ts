@@ -3,7 +3,7 @@ import type { Adapter, Call } from '../adapter';
 import { type Member, memberIdOf, members } from '../members/members';
 import { canMove, isPurse, move } from './ledger';
 import { PIN_FROM } from './payments';
-import { walletError, walletItem, wrongPin } from './replies';
+import { walletError, walletItem, walletItems, wrongPin } from './replies';
 import { forWallet, nationalNumber, userKeyOf } from './session';
 
 const hasWallet = (member: Member) => member.wallet.status === 2 && !!member.card;
@@ -40,7 +40,7 @@ export const walletTransfers: Adapter = {
       const friends = members.filter(
         (one) => one !== member && hasWallet(one) && numbers.includes(nationalNumber(one.mobile)),
       );
-      return walletItem(undefined, { items: friends.map((friend) => asUser(friend, language)) });
+      return walletItems(friends.map((friend) => asUser(friend, language)));
     }),
     GetRecentTransferUser: forWallet(({ member, language }) => {
       const last = lastRecipients.get(member);

@@ -2,6 +2,7 @@ import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterReq
 import { askCasino, cashless } from '../../services/casino';
 import { showFailureDialog } from '../../services/failureDialog';
 import { credentialCrypto } from '../../utils/credentials/credentialCrypto';
+import { plainRows } from '../../utils/requests/plainValues';
 
 const books = new MfpAdapterRequest('crintAdapter');
 
@@ -21,10 +22,10 @@ export type EcashHistoryRow = {
 };
 
 /** Oldest first. */
-export const PlayerHistoryTransaction = (
-  cardId: string,
-): Promise<AdapterResponse & { historyTransactions?: EcashHistoryRow[] }> =>
-  askCasino(cashless, 'playerHistoryTransaction', { cardId });
+export async function PlayerHistoryTransaction(cardId: string) {
+  const answer = await askCasino(cashless, 'playerHistoryTransaction', { cardId });
+  return { ...answer, historyTransactions: plainRows<EcashHistoryRow>(answer.historyTransactions) };
+}
 
 export type EcashQrVerificationResult = AdapterResponse & {
   slotLocationNumber?: string;

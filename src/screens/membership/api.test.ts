@@ -18,10 +18,10 @@ beforeEach(() => {
   send.mockReset();
 });
 
-it('keeps the offers that are held when the next answer is empty, refused or lost', async () => {
+it('keeps the offers that are held when the next answer is refused or lost, and hears that there are none', async () => {
   send.mockResolvedValueOnce({ success: true, result: 'offers' });
   await GetFindEarnNRedeemEntitlements(dispatch, '10045821');
-  send.mockResolvedValueOnce({ success: true });
+  send.mockResolvedValueOnce({ success: false });
   await GetFindEarnNRedeemEntitlements(dispatch, '10045821');
   send.mockResolvedValueOnce({ success: true, result: 'for points' });
   await GetFindEarnNRedeemEntitlements(dispatch, '10045821', 'VCDR');
@@ -29,6 +29,9 @@ it('keeps the offers that are held when the next answer is empty, refused or los
   send.mockRejectedValueOnce(new Error('lost'));
   await GetFindEarnNRedeemEntitlements(dispatch, '10045821');
   expect(held()).toMatchObject({ entitlementData: 'offers', earnredeemData: null });
+  send.mockResolvedValueOnce({ success: true });
+  await GetFindEarnNRedeemEntitlements(dispatch, '10045821');
+  expect(held().entitlementData).toEqual({ result: '0' });
 });
 
 it('shows the next member nothing of the last', async () => {

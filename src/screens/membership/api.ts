@@ -5,6 +5,7 @@ import { CredentialCache } from '../../services/credentialCache';
 import { ErrorLogService } from '../../services/errorLog';
 import { MembershipActions } from '../../store/membershipSlice';
 import { isTrue } from '../../utils/isTrue';
+import { plainRows, toText } from '../../utils/requests/plainValues';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 
 const memberService = new MfpAdapterRequest('v1_5teskadapter');
@@ -16,7 +17,7 @@ export type PointsHistoryRow = {
   title_pcd?: string;
   value?: string | number;
 };
-export type PointsHistoryReply = AdapterResponse & { EXPIRYDATE?: string; HISTORY?: PointsHistoryRow[] };
+export type PointsHistoryReply = AdapterResponse & { EXPIRYDATE: string; HISTORY: PointsHistoryRow[] };
 
 /** Both days are written "DDMMYYYY". */
 export async function GET_TRANSACTION_HISTORY(query: {
@@ -25,7 +26,8 @@ export async function GET_TRANSACTION_HISTORY(query: {
   enddate: string;
 }): Promise<PointsHistoryReply> {
   const sessionId = await checkLoginSession();
-  return memberService.sendRequest('nodeGetVPTransactionHistory', { ...query, sessionId });
+  const answer = await memberService.sendRequest('nodeGetVPTransactionHistory', { ...query, sessionId });
+  return { ...answer, EXPIRYDATE: toText(answer.EXPIRYDATE), HISTORY: plainRows(answer.HISTORY) };
 }
 
 const offerRequest = async (memberid: string) => ({
@@ -41,15 +43,19 @@ function logFailure(error: unknown) {
   return error;
 }
 
+/** Some answers without offers say so, and others say nothing. */
+const NOTHING_TO_REDEEM = { result: '0' };
+
 /** What the member may redeem; with the filter "VCDR", what can be redeemed for earned points. */
 export async function GetFindEarnNRedeemEntitlements(dispatch: Dispatch, memberId: string, earnVP = '') {
   if (!memberId) return void dispatch(MembershipActions.earnredeemSuccess(null));
   const dispatchIfThere = dispatchForThisSignIn(dispatch);
   try {
-    const { result } = await offerWallet.sendRequest('FindEntitlementsMobile', {
+    const answer = await offerWallet.sendRequest('FindEntitlementsMobile', {
       ...(await offerRequest(memberId)),
       earnVP,
     });
+    const result = answer.result || (isTrue(answer.success) && NOTHING_TO_REDEEM);
     if (!result) return undefined;
     const { earnredeemSuccess, entitlementSuccess } = MembershipActions;
     dispatchIfThere(earnVP ? earnredeemSuccess(result) : entitlementSuccess(result));

@@ -6,6 +6,7 @@ import type { WalletPurse } from '../../store/ewalletSlice';
 import { isTrue } from '../../utils/isTrue';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { callInVain } from '../../utils/requests/inVain';
+import { listOf } from '../../utils/requests/plainValues';
 import { checkLoginSession } from '../account/session';
 import type { Reply } from '../payments/openPayments';
 
@@ -79,7 +80,8 @@ export async function sendSigned<Item>(
   options?: { noAuth: boolean },
 ): Promise<EwalletResponse<Item>> {
   const token = await getItem('EWalletAccessToken');
-  return (await wallet.sendRequest(procedure, { token, ...fields }, options)) as EwalletResponse<Item>;
+  const answer = await wallet.sendRequest(procedure, { token, ...fields }, options);
+  return { ...answer, items: listOf(answer.items) } as EwalletResponse<Item>;
 }
 
 export async function ask<Item>(...call: Parameters<typeof sendSigned>) {

@@ -17,7 +17,7 @@ export function refreshPurses(dispatch: Dispatch, { pointAfter }: Pick<EwalletTr
   if (!purses || !pointAfter) return;
   const refreshed = purses.map((purse) => {
     const amount = pointAfter[AppConfig.ewalletId[purse.id]];
-    return amount === undefined ? purse : { ...purse, amount: fromCents(amount) };
+    return typeof amount === 'number' ? { ...purse, amount: fromCents(amount) } : purse;
   });
   UPDATE_EWALLET_LIST(dispatch, refreshed);
 }

@@ -14,7 +14,7 @@ export type EwalletAuthResult = {
   /** The phone number has no country code. */
   user?: { email?: string; phoneNumber?: string };
   /** Minor units. */
-  balance?: { pointType: string; amount: number }[];
+  balance?: { pointType: string; amount: number }[] | null;
 };
 
 export async function Authenticate(): Promise<EwalletResponse<EwalletAuthResult>> {

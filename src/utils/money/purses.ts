@@ -1,4 +1,5 @@
 import type { WalletPurse } from '../../store/ewalletSlice';
+import { listOf } from '../requests/plainValues';
 import { fromCents } from './amounts';
 
 /** The app's purses by the wallet's names. */
@@ -9,8 +10,8 @@ export const PURSES: Record<string, Pick<WalletPurse, 'id' | 'title'> | undefine
 };
 
 /** The wallet's balances, which come in minor units, as the purses that the app shows. */
-export const toPurses = (balances: readonly { pointType: string; amount: number }[] = []): WalletPurse[] =>
-  balances.flatMap(({ pointType, amount }) => {
+export const toPurses = (balances: unknown): WalletPurse[] =>
+  listOf<{ pointType: string; amount: number }>(balances).flatMap(({ pointType, amount }) => {
     const purse = PURSES[pointType];
     return purse ? [{ ...purse, amount: fromCents(amount) }] : [];
   });

@@ -24,7 +24,7 @@ export function useHistory() {
         setStatus('refused');
         return showRefusal(answer);
       }
-      setRows([...(answer.historyTransactions ?? [])].reverse());
+      setRows(answer.historyTransactions.reverse());
       setStatus('ready');
     } catch (error) {
       if (isCurrent()) tellBroken(error, () => void load());

@@ -2,14 +2,8 @@ import { shownLanguage } from '../../../i18n/i18n';
 import type { InEachLanguage } from '../../../i18n/languages';
 import { OFFER_WALLET_JSON } from '../../../mocks/offerWalletSamples';
 import { isTrue } from '../../../utils/isTrue';
-import {
-  listOf,
-  type OfferCard,
-  type OfferCardType,
-  type OfferRecord,
-  type PromotionBenefit,
-  plainRecord,
-} from './offerRecords';
+import { listOf, plainRows } from '../../../utils/requests/plainValues';
+import type { OfferCard, OfferCardType, OfferRecord, PromotionBenefit } from './offerRecords';
 
 type OfferSection = { title: string; details: OfferCard[] };
 export type CategoryName = 'available' | 'redeemed' | 'utilized';
@@ -47,25 +41,26 @@ export function getPromotionBenefit(
   return found;
 }
 
-const recordsOf = (list?: ResponseList) =>
-  listOf((Array.isArray(list) ? list[0] : list)?.Response).map(plainRecord);
+const recordsOf = <Row>(list?: ResponseList) =>
+  plainRows<Row>(listOf<{ Response?: unknown }>(list)[0]?.Response);
 
 function availableOffers(response: EntitlementResponse): OfferCard[] {
   if (Array.isArray(response) || response.Fault) return [];
   const answer = response.FindPromotionEntitlementsResponse?.FindPromotionEntitlementsResult;
   const found = answer?.FindPromotionEntitlements;
-  const benefits: PromotionBenefit[] = recordsOf(found?.PBList);
-  return recordsOf(found?.PEList).map((offer: OfferRecord) => ({
+  const benefits = recordsOf<PromotionBenefit>(found?.PBList);
+  return recordsOf<OfferRecord>(found?.PEList).map((offer) => ({
     ...offer,
+    Entitlements: plainRows(offer.Entitlements),
     OfferCardType: 'findPromotionEntitlements',
     ExtraDescription: getPromotionBenefit(benefits, offer.EventCode),
   }));
 }
 
 const voucherCards = (vouchers: unknown, OfferCardType: OfferCardType): OfferCard[] =>
-  listOf(vouchers)
+  plainRows<OfferRecord>(vouchers)
     .filter((voucher) => Object.keys(voucher).length > 0)
-    .map((voucher) => ({ ...plainRecord(voucher), OfferCardType }));
+    .map((voucher) => ({ ...voucher, OfferCardType }));
 
 const TITLES: Record<CategoryName, InEachLanguage> = {
   available: { en: 'Available', mandarin: '可兑换' },

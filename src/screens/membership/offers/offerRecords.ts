@@ -52,22 +52,3 @@ export type OfferCard = OfferRecord & {
   /** The benefits of an offer that can still be redeemed. */
   ExtraDescription?: PromotionBenefit[];
 };
-
-type Fields = Record<string, unknown>;
-
-const toPlain = (field: unknown) => (Array.isArray(field) ? field[0] : field);
-
-/** The service sends a value as it is or as the only element of a list. Here it becomes plain. */
-export function plainRecord(record: object): Fields {
-  const fields = Object.entries(record).map(([name, field]) => [
-    name,
-    name === 'Entitlements' ? listOf(field).map(plainRecord) : toPlain(field),
-  ]);
-  return Object.fromEntries(fields);
-}
-
-/** One record comes without a list around it, and an element without content as an empty text. */
-export function listOf(value: unknown): object[] {
-  const list = Array.isArray(value) ? value : [value];
-  return list.filter((item) => typeof item === 'object' && item !== null);
-}

@@ -27,9 +27,9 @@ export function usePointsHistory(memberid: string) {
         if (!isCurrent()) return;
         const refusal = isTrue(answer.success) ? '' : getErrorMessage(answer);
         if (refusal) return setFailure(refusal);
-        setExpiryDate(answer.EXPIRYDATE ?? '');
+        setExpiryDate(answer.EXPIRYDATE);
         // Without a word, a refusal tells that there is nothing.
-        const found = historySections(answer.HISTORY ?? []);
+        const found = historySections(answer.HISTORY);
         if (found.length) setSections(found);
         setStatus(found.length ? 'ready' : 'empty');
       } catch {
