@@ -117,8 +117,11 @@ export const updateTransaction = aboutStay((stay, { params }) => {
   return ok();
 });
 
-/** The outcome that the app has seen; the stay's bill knows it from the gateway already. */
-export const postPayment = aboutStay(() => ok());
+/** The outcome that the app has seen; of a payment at the gateway the stay's bill knows already. */
+export const postPayment = aboutStay(({ payment }, { params }) => {
+  if (payment?.state === 'pending' && params.transactionSuccess === 'false') payment.state = 'failed';
+  return ok();
+});
 
 /** Points come from the account of whoever is signed in, whatever id the request names. */
 export const payWithPoints = forCheckIn((stay, { params, member }) => {

@@ -51,8 +51,8 @@ it('tells the history page by page, and accounts for all that the purse holds', 
   const { member, ask } = await openWallet('AISHA');
   await ask('PinCodeTopup', { code: sellCode(3000) });
   const rows: { id: string; orders: { amount: number; option: string }[] }[] = [];
-  let cursor: string | undefined = '';
-  for (let pages = 0; cursor !== undefined && pages < 9; pages += 1) {
+  let cursor: string | null = '';
+  for (let pages = 0; cursor !== null && pages < 9; pages += 1) {
     const next: string = cursor && `&cursor=${cursor}`;
     const answer = await ask('TransactionHistory', {
       parameters: `?walletTypes=SLCC&${period(90)}${next}`,

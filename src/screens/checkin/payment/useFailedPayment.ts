@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import type { PaymentResultStatus } from '../../../constants/checkinCodes';
+import { type PaymentResultStatus, POST_PAYMENT_TYPE } from '../../../constants/checkinCodes';
 import type { PaymentResult } from '../../../platform/payment/paymentGateway';
 import { failureText } from '../../../services/hotelSystem/client';
 import {
@@ -33,10 +33,11 @@ export function useFailedPayment({ step, tell, ask }: Flow, { goBackToGuests, tr
   };
 
   return async (charge: CheckinCharge, result: PaymentResult, status: PaymentResultStatus) => {
-    const { reservation } = charge;
+    const { reservation, paymentModeCode } = charge;
     const [update, posting] = await step(
       Promise.allSettled([
-        UPDATE_TRANSACTION_RECORD(reservation, status),
+        // The record is about the gateway's payments.
+        paymentModeCode !== POST_PAYMENT_TYPE.VP && UPDATE_TRANSACTION_RECORD(reservation, status),
         POST_FIT_ADV_PAYMENT_WITH_ROOM_REQ(charge, result, status),
       ]),
     );

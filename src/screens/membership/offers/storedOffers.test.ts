@@ -35,7 +35,7 @@ it.each([
     ['RIDE', 3],
     ['TEA', 0],
   ]);
-  expect(details[0]).toMatchObject({ EarnedVP: 5, OfferCardType: 'findPromotionEntitlements' });
+  expect(details[0]).toMatchObject({ EarnedVP: '5', OfferCardType: 'findPromotionEntitlements' });
 });
 
 it('reads one voucher, several and none', () => {
