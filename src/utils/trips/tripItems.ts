@@ -1,5 +1,5 @@
 import i18n from '../../i18n/i18n';
-import { readEngineDate } from '../dates/bookingDates';
+import { formatTimeIfAny, readEngineDate } from '../dates/bookingDates';
 import { toResortTime } from '../dates/resortDay';
 import type { TripEvent, TripHotel } from './trips';
 
@@ -55,11 +55,7 @@ export const tripDay = (date: string | undefined) => toResortTime(date).split('T
 
 const readTripDate = (text: string | undefined) => readEngineDate(text)?.toDate();
 
-/** Bookings for the whole day have midnight. */
-function readTripTime(text: string | undefined) {
-  const time = toResortTime(text);
-  return time.endsWith('T00:00:00') ? undefined : readEngineDate(time)?.toDate();
-}
+const readTripTime = (text = '') => (formatTimeIfAny(toResortTime(text)) ? readTripDate(text) : undefined);
 
 const clockTime = (text: string | undefined) => readEngineDate(text)?.format('hh:mm A') ?? '';
 
