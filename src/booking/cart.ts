@@ -1,5 +1,6 @@
 import type { AddToCartResult } from '../api/bookingEngine/addRoom';
 import { type AddOnFamily, GetBookingDetailAddOnList, ViewCart } from '../api/bookingEngine/cart';
+import { readText } from '../api/bookingEngine/records';
 import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import { goTo } from '../navigation/goTo';
 import type { ParamsOf } from '../navigation/params';
@@ -18,7 +19,7 @@ export type CartIds = { otcid: string; otcsmid: string; deviceip: string };
 
 export function readCartIds({ result }: AdapterResponse<AddToCartResult[]>): CartIds {
   const row = result?.[0];
-  const read = (name: keyof AddToCartResult) => String([row?.[name]].flat()[0] ?? '');
+  const read = (name: keyof AddToCartResult) => readText(row, name);
   const ids = { otcid: read('a:OTCID'), otcsmid: read('a:OTCSMID'), deviceip: read('a:IPAddress') };
   if (!ids.otcid || !ids.otcsmid) throw new Error('The booking engine named no cart.');
   return ids;

@@ -1,4 +1,5 @@
 import { getCartResponse, groupByOTCSMID } from './cartRows';
+import { engineImageUrl } from './engineImage';
 import {
   getAddonDetails,
   getHotelList,
@@ -115,6 +116,14 @@ it('bears a list that is null, a row that is no list, and values without a list'
   expect(getShowRates({ result: within })).toEqual(getShowRates({ result: [seat] }));
 });
 
+it.each([
+  ['images/themepark/https://images.resort.example/a.jpg', /^https:\/\/images\.resort\.example\/a\.jpg$/],
+  ['images/themepark/', /^$/],
+  ['images/hotel/a.jpg', /.\/images\/hotel\/a\.jpg$/],
+])('finds the picture %s', (name, address) => {
+  expect(engineImageUrl(name)).toMatch(address);
+});
+
 it('fails when the answer has no rows', () => {
   expect(() => getHotelList({})).toThrow();
   expect(() => getShowRates({})).toThrow();
@@ -130,7 +139,8 @@ it('gives slots to days with several times only', () => {
     ...row({ 'a:tpId': '1', 'a:TPSCHID': id, 'a:sschDate': '2026-01-01T00:00:00', 'a:tpschDuration': '60' }),
     'a:TimeSlotList': [{ 'b:TimeSlotListData': [slot, slot] }],
   });
-  const [several, single] = getTPDates({ result: [day('0'), day('7')] });
+  const withoutSlots = { ...day('0'), 'a:TimeSlotList': [''] };
+  const [several, single] = getTPDates({ result: [withoutSlots, day('0'), day('7')] });
   expect(several['a:TimeSlotList']).toHaveLength(2);
   expect(several['a:TimeSlotList']?.[0]).toMatchObject({
     TPSCHID: '5',

@@ -157,8 +157,9 @@ export function getTPDates(...given: AnswerOrSample): TicketScheduleDate[] {
     const schedule: TicketScheduleDate = { 'a:sschDate': dates };
     if (row['a:tpId']) schedule['a:tpId'] = toText(row['a:tpId']);
     if (row['a:TPSCHID']) schedule['a:TPSCHID'] = toText(row['a:TPSCHID']);
-    if (schedule['a:TPSCHID'] === SEVERAL_TIMES) schedule['a:TimeSlotList'] = getTimeSlots(row);
-    return [schedule];
+    if (schedule['a:TPSCHID'] !== SEVERAL_TIMES) return [schedule];
+    const slots = getTimeSlots(row);
+    return slots.length > 0 ? [{ ...schedule, 'a:TimeSlotList': slots }] : [];
   });
 }
 
