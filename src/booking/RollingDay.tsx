@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { type NumberAnimatorHandle, NumberAnimatorV2 } from '../components/carousels/NumberAnimatorV2';
+import { SpokenText } from '../components/layout/SpokenText';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 import { automationId } from '../utils/automationId';
@@ -22,9 +23,9 @@ export function RollingDay({ title, labels, ids = {} }: RollingDayProps) {
 
   return (
     <View role="group" aria-label={title} style={styles.box}>
-      <Text aria-live="polite" style={styles.spoken}>
+      <SpokenText aria-live="polite" style={styles.spoken}>
         {`${title} ${labels.at(-1)}`}
-      </Text>
+      </SpokenText>
       <Text {...(ids.title && automationId(ids.title))} aria-hidden style={styles.title}>
         {title}
       </Text>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { SpokenText } from '../components/layout/SpokenText';
 import { useThemeAwareObject } from '../theme/ThemeProvider';
 import type { Theme } from '../theme/theme';
 
@@ -27,9 +28,12 @@ export function LabelledField({ label, mark, problem, edge = 0, style, children 
       </View>
       {children}
       {!!problem && (
-        <Text role="alert" style={[styles.problem, { marginTop: 4 - edge / 2, marginHorizontal: edge }]}>
+        <SpokenText
+          role="alert"
+          style={[styles.problem, { marginTop: 4 - edge / 2, marginHorizontal: edge }]}
+        >
           {problem}
-        </Text>
+        </SpokenText>
       )}
     </View>
   );

@@ -1,13 +1,6 @@
 import { memo } from 'react';
-import {
-  Platform,
-  Pressable,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { spokenChoice } from '../buttons/spokenChoice';
 import { Cell, type CellPlace } from './Cell';
 import type { DayRole } from './dayLook';
 
@@ -43,6 +36,16 @@ const CIRCLES = {
   onlyDay: 'onlyDayOfRange',
 } as const;
 
+const NUMBERS = {
+  none: null,
+  between: 'numberBetween',
+  single: 'startNumber',
+  openStart: 'startNumber',
+  start: 'startNumber',
+  end: 'endNumber',
+  onlyDay: 'startNumber',
+} as const;
+
 const BANDS = {
   none: null,
   between: 'band',
@@ -52,10 +55,6 @@ const BANDS = {
   end: 'bandToTheLeft',
   onlyDay: null,
 } as const;
-
-/** Browsers know a chosen button as a pressed one. */
-const spokenChoice = (isChosen: boolean) =>
-  Platform.OS === 'web' ? { 'aria-pressed': isChosen } : { 'aria-selected': isChosen };
 
 /** One day. It takes plain values only, so that a press or a new rate redraws just the cells that change. */
 export const Day = memo(function Day(props: DayProps) {
@@ -93,7 +92,7 @@ export const Day = memo(function Day(props: DayProps) {
 
   const circle = CIRCLES[chosenAs];
   const band = BANDS[chosenAs];
-  const isEnd = chosenAs === 'end' || chosenAs === 'between';
+  const number = NUMBERS[chosenAs];
   return (
     <Cell {...place} style={custom?.containerStyle}>
       <Pressable
@@ -113,8 +112,7 @@ export const Day = memo(function Day(props: DayProps) {
                 styles.number,
                 isToday && styles.todayNumber,
                 custom?.textStyle,
-                isEnd && styles.endNumber,
-                chosenAs !== 'none' && !isEnd && styles.startNumber,
+                number && styles[number],
               ]}
             >
               {day}

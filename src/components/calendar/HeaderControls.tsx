@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Image, Pressable, Text, View } from 'react-native';
+import { Image, Pressable, View } from 'react-native';
 import { Images } from '../../theme/images';
 import { automationId } from '../../utils/automationId';
+import { SpokenText } from '../layout/SpokenText';
 import { addMonths, type YearMonth } from './calendarUtils';
 import type { CalendarStyles } from './makeStyles';
 
@@ -26,7 +27,7 @@ export const HeaderControls = memo(function HeaderControls(props: HeaderControls
         <Image source={Images.leftArrowRed} style={styles.arrow} />
       </Pressable>
       <View {...automationId('Calendar.HeaderControls.View02')} style={styles.month}>
-        <Text
+        <SpokenText
           {...automationId('Calendar.HeaderControls.Text01')}
           role="heading"
           aria-live="polite"
@@ -34,7 +35,7 @@ export const HeaderControls = memo(function HeaderControls(props: HeaderControls
           style={styles.monthText}
         >
           {labelAfter(0)}
-        </Text>
+        </SpokenText>
       </View>
       <Pressable role="button" aria-label={labelAfter(1)} onPress={onNext} style={styles.control}>
         <Image source={Images.rightArrowRed} style={styles.arrow} />

@@ -88,6 +88,8 @@ export function makeStyles(scale: number, isRateCalendar: boolean, looks: Calend
 
     number: text,
     todayNumber: { ...StyleSheet.flatten(looks.todayTextStyle) },
+    // The band between the ends is too pale for white.
+    numberBetween: { color: looks.selectedDayTextColor ?? colorPalette.darkGrey },
     endNumber: { color: selectedDayTextColor },
     startNumber: { color: colorPalette.valmoraWhite },
     blockedNumber: { ...text, color: BLOCKED_DAY },

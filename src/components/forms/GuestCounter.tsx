@@ -6,6 +6,7 @@ import { SHADOWS } from '../../theme/shadows';
 import { colorPalette, fontBook } from '../../theme/styleTables';
 import { automationId } from '../../utils/automationId';
 import { IconButton } from '../buttons/IconButton';
+import { SpokenText } from '../layout/SpokenText';
 import {
   canLower,
   canRaise,
@@ -129,9 +130,9 @@ export function GuestCounter({
               onPress={lower}
             />
             <View {...idOf('View06')} style={styles.countBox}>
-              <Text {...idOf('Text05')} aria-live="polite" style={fontBook.h3}>
-                {count}
-              </Text>
+              <SpokenText {...idOf('Text05')} aria-live="polite" style={fontBook.h3}>
+                {String(count)}
+              </SpokenText>
             </View>
             <IconButton
               automationID={preHeader}

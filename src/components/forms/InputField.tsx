@@ -6,7 +6,6 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
-  Text,
   TextInput,
   type TextInputProps,
   type TextStyle,
@@ -16,6 +15,7 @@ import {
 import { Images } from '../../theme/images';
 import { colorPalette, fontBook } from '../../theme/styleTables';
 import { automationId } from '../../utils/automationId';
+import { SpokenText } from '../layout/SpokenText';
 import { hiddenText } from './hiddenText';
 import { InputFieldButtons } from './InputFieldButtons';
 import { useHiddenText } from './inputs/useHiddenText';
@@ -188,7 +188,7 @@ export function InputField({
             source={Images.warningIconGrey}
             style={styles.errorIcon}
           />
-          <Text
+          <SpokenText
             {...automationId('InputField.Text01')}
             role="alert"
             numberOfLines={2}
@@ -196,7 +196,7 @@ export function InputField({
             style={styles.errorText}
           >
             {errorMessage}
-          </Text>
+          </SpokenText>
         </View>
       )}
     </View>

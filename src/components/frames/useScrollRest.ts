@@ -6,5 +6,9 @@ export const useScrollRest = (
   onRest?: () => void,
 ): ScrollViewProps => ({
   onScroll,
+  // On iOS nothing more comes of a drag that ends without gliding on. Android doesn't tell where it leads.
+  onScrollEndDrag: ({ nativeEvent: { contentOffset, targetContentOffset } }) => {
+    if (targetContentOffset?.y === contentOffset.y) onRest?.();
+  },
   onMomentumScrollEnd: () => onRest?.(),
 });

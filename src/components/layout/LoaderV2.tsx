@@ -10,6 +10,7 @@ export function LoaderV2() {
   return (
     <View
       {...automationId('Loader.View01')}
+      accessible
       role="progressbar"
       aria-label={t('myTrips.loading')}
       style={[styles.box, { height: 0.75 * height }]}

@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Images } from '../../theme/images';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { ActionButtonV2 } from '../buttons/ActionButtonV2';
 import { NoticePicture } from './NoticePicture';
+import { SpokenText } from './SpokenText';
 
 interface RetryNoticeProps {
   onRetry: () => void;
@@ -17,9 +18,11 @@ export function RetryNotice({ onRetry, text }: RetryNoticeProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   return (
-    <View role="alert" style={styles.box}>
+    <View style={styles.box}>
       <NoticePicture source={Images.errorMountainIconGrey} />
-      <Text style={styles.text}>{text ?? t('error.defaultErrorMessage')}</Text>
+      <SpokenText role="alert" style={styles.text}>
+        {text ?? t('error.defaultErrorMessage')}
+      </SpokenText>
       <ActionButtonV2 buttonText={t('retry_text')} onPress={onRetry} />
     </View>
   );

@@ -8,6 +8,7 @@ export function Spinner(props: ActivityIndicatorProps) {
   const { theme } = useTheme();
   return (
     <ActivityIndicator
+      accessible
       role="progressbar"
       aria-label={t('myTrips.loading')}
       color={theme.color.primary}

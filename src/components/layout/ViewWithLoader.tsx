@@ -19,6 +19,7 @@ export function ViewWithLoader({ isLoading = false, style, children }: ViewWithL
   if (!isLoading) return children;
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={t('myTrips.loading')}
       style={[styles.box, { height: 0.75 * height }, style]}

@@ -39,7 +39,8 @@ export function FrontPage({ page, wallet, onRetry }: FrontPageProps) {
       {isAtTop && <LightStatusBar />}
       <ScrollView
         bounces={false}
-        scrollEventThrottle={100}
+        // Any longer, and phones leave out the last event.
+        scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsAtTop(nativeEvent.contentOffset.y < HERO_HEIGHT / 2)}
         showsVerticalScrollIndicator={false}
         style={{ backgroundColor: page?.backgroundColorCode || undefined }}

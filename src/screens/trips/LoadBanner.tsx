@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { SpokenText } from '../../components/layout/SpokenText';
 import { ALL_STEPS } from '../../services/myTrips';
 import { useAppSelector } from '../../store/hooks';
 import { Images } from '../../theme/images';
@@ -11,8 +12,10 @@ export function LoadBanner() {
   const isComplete = useAppSelector(({ home }) => home.loadingCount >= ALL_STEPS);
   if (isComplete) return null;
   return (
-    <View role="status" style={styles.banner}>
-      <Text style={styles.text}>Booking information is being loaded.</Text>
+    <View style={styles.banner}>
+      <SpokenText role="status" style={styles.text}>
+        Booking information is being loaded.
+      </SpokenText>
       <Image source={Images.animated.loaderRed} resizeMode="contain" style={styles.loader} />
     </View>
   );

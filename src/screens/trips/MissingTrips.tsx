@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/buttons/Button';
+import { SpokenText } from '../../components/layout/SpokenText';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 
@@ -9,8 +10,10 @@ export function MissingTrips({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   return (
-    <View role="alert" style={styles.notice}>
-      <Text style={styles.text}>{t('myTrips.missing')}</Text>
+    <View style={styles.notice}>
+      <SpokenText role="alert" style={styles.text}>
+        {t('myTrips.missing')}
+      </SpokenText>
       <Button.LinkButton buttonText={t('retry_text')} onPress={onRetry} buttonStyle={styles.button} />
     </View>
   );

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { IconButton } from '../../../components/buttons/IconButton';
 import { Images } from '../../../theme/images';
 import { colorPalette, fontBook } from '../../../theme/styleTables';
@@ -30,14 +30,17 @@ export function SummaryCardItems({
   style,
   underlineStyle,
 }: SummaryCardItemsProps) {
+  // Large letters need more lines for the same words.
+  const { fontScale } = useWindowDimensions();
+  const lines = (count: number) => Math.ceil(count * fontScale);
   return (
     <View {...idOf('View01')} style={style}>
       <View style={styles.row}>
-        <Text {...idOf('Text01')} numberOfLines={1} style={styles.label}>
+        <Text {...idOf('Text01')} numberOfLines={lines(1)} style={styles.label}>
           {fieldName}
         </Text>
         <View style={styles.right}>
-          <Text {...idOf(`Text02.${fieldName}`)} numberOfLines={numberOfLines} style={styles.value}>
+          <Text {...idOf(`Text02.${fieldName}`)} numberOfLines={lines(numberOfLines)} style={styles.value}>
             {fieldValue}
           </Text>
           {fieldValueSuffix !== '' && <Text style={styles.suffix}>{fieldValueSuffix.trimStart()}</Text>}
@@ -60,7 +63,7 @@ export function SummaryCardItems({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 8, paddingHorizontal: 12 },
   label: { ...fontBook.bodyNewLightGrey, flex: 1 },
-  right: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  right: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   value: { ...fontBook.bodyNewBoldGrey, flexShrink: 1 },
   suffix: { ...fontBook.bodyLight, flexGrow: 1, marginLeft: 4 },
   icon: { width: 23, height: 23 },

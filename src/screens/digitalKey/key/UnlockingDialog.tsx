@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
+import { SpokenText } from '../../../components/layout/SpokenText';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -45,15 +46,15 @@ export function UnlockingDialog({
       <View style={styles.state}>
         <Image source={Images.digitalKey.unlock} resizeMode="contain" style={styles.icon} />
         {/* Nobody should wait before an open door. */}
-        <Text role={isDone ? 'status' : undefined} style={styles.title}>
+        <SpokenText role="status" style={styles.title}>
           {isDone ? message : t('unlocking_door')}
-        </Text>
+        </SpokenText>
       </View>
       {!isDone && <Text style={styles.text}>{t('digitalKey.unlock_progress_info')}</Text>}
       {!isDone && !!message && (
-        <Text role="status" style={styles.message}>
+        <SpokenText role="status" style={styles.message}>
           {message}
-        </Text>
+        </SpokenText>
       )}
     </KeyDialog>
   );

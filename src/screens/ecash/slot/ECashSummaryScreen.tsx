@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActionButtonV2 } from '../../../components/buttons/ActionButtonV2';
+import { SpokenText } from '../../../components/layout/SpokenText';
 import { goBack, goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
@@ -37,9 +38,9 @@ export function ECashSummaryScreen() {
 
   return (
     <EcashPage title={t('eCashTitle')} showBack={false}>
-      <Text role="status" style={styles.message}>
+      <SpokenText role="status" style={styles.message}>
         {t(message)}
-      </Text>
+      </SpokenText>
       <View style={styles.rows}>
         <ReceiptRows
           referenceNo={referenceNo}

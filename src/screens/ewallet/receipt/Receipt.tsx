@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { SpokenText } from '../../../components/layout/SpokenText';
 import type { TextKey } from '../../../i18n/textKeys';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -25,8 +26,10 @@ export function Receipt({ receipt, ref }: { receipt: ReceiptRecord; ref: Ref<Vie
         {`${t(receipt.title)} ${t(words.title)}`}
       </Text>
       {outcome !== 'success' && (
-        <View role="alert" style={styles.notice}>
-          <Text style={styles.noticeText}>{t(noticeOf(receipt)).trim()}</Text>
+        <View style={styles.notice}>
+          <SpokenText role="alert" style={styles.noticeText}>
+            {t(noticeOf(receipt)).trim()}
+          </SpokenText>
         </View>
       )}
       <Row label="trxRefNo" values={[receipt.reference, receipt.secondReference]} />

@@ -90,6 +90,7 @@ function CardRow({ cards, holder, onSelect }: CardRowProps) {
               holder={holder}
               position={position}
               coveredWidth={COVERED * width}
+              isSelected={index === front}
               onPress={() => carousel.current?.snapToItem(index)}
             />
           </Animated.View>

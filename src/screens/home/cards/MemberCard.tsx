@@ -1,9 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { Animated, Image, Pressable, StyleSheet, Text } from 'react-native';
+import { spokenChoice } from '../../../components/buttons/spokenChoice';
 import { useNarrowFrame } from '../../../components/frames/useFrameWidth';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { PURSES } from '../../../utils/money/purses';
 import { commaFunction } from '../../../utils/text/numbers';
 import type { SliderCard } from './sliderCards';
 
@@ -14,6 +16,8 @@ interface MemberCardProps {
   position: Animated.AnimatedInterpolation<number>;
   /** How much of it that is. */
   coveredWidth: number;
+  /** The wallet bar serves its purse. */
+  isSelected: boolean;
   onPress: () => void;
 }
 
@@ -21,18 +25,27 @@ export const CARD_HEIGHT = 130;
 const ART_WIDTH = 210;
 
 /** A card with its balance and its holder. */
-export function MemberCard({ card, holder, position, coveredWidth, onPress }: MemberCardProps) {
+export function MemberCard({ card, holder, position, coveredWidth, isSelected, onPress }: MemberCardProps) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const isNarrow = useNarrowFrame();
   const aside = position.interpolate({ inputRange: [-1, 0, 1], outputRange: [0, 0, coveredWidth] });
+  const balance = card.isLoading ? t('retrieving') : `${commaFunction(card.value)} ${card.unit}`;
+  const purse = Object.values(PURSES).find((known) => known?.id === card.unit);
   return (
-    <Pressable role="button" disabled={card.isLoading} onPress={onPress} style={styles.card}>
+    <Pressable
+      role="button"
+      aria-label={`${purse?.title} ${balance} ${holder}`}
+      {...spokenChoice(isSelected)}
+      disabled={card.isLoading}
+      onPress={onPress}
+      style={styles.card}
+    >
       <Image source={card.art} resizeMode="cover" style={styles.art} />
       <LinearGradient colors={styles.shade.colors} style={styles.shade} />
       <Animated.View style={{ transform: [{ translateX: aside }] }}>
         <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.value, isNarrow && styles.small]}>
-          {card.isLoading ? t('retrieving') : `${commaFunction(card.value)} ${card.unit}`}
+          {balance}
         </Text>
       </Animated.View>
       <Animated.View style={{ opacity: position.interpolate(FADE) }}>

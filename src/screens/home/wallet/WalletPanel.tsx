@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
 import { memberPhoto } from '../../../components/contact/memberPhoto';
+import { SpokenText } from '../../../components/layout/SpokenText';
 import { useAppSelector } from '../../../store/hooks';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import { EWalletActionComponent } from './EWalletActionComponent';
@@ -33,8 +34,10 @@ function WalletDown({ onRetry }: Pick<WalletPanelProps, 'onRetry'>) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createWalletBarStyles);
   return (
-    <View role="alert" style={[styles.bar, styles.down]}>
-      <Text style={styles.downText}>{t('error.backShortly')}</Text>
+    <View style={[styles.bar, styles.down]}>
+      <SpokenText role="alert" style={styles.downText}>
+        {t('error.backShortly')}
+      </SpokenText>
       <Button.LinkButton buttonText={t('retry')} onPress={onRetry} buttonStyle={styles.retry} />
     </View>
   );

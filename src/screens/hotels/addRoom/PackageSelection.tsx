@@ -7,6 +7,7 @@ import { DropdownV2 } from '../../../components/forms/selects/DropdownV2';
 import { highSelect } from '../../../components/forms/selects/selectStyles';
 import { Marked } from '../../../components/layout/Marked';
 import { Spinner } from '../../../components/layout/Spinner';
+import { SpokenText } from '../../../components/layout/SpokenText';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { labelDates, type PackageTicket } from './packageTicket';
@@ -77,8 +78,10 @@ function ComboSlots({
   if (slots.status === 'loading') return <Spinner style={styles.spinner} />;
   if (slots.status === 'failed') {
     return (
-      <View role="alert" style={styles.field}>
-        <Text style={styles.text}>{t('auth.went_wrong')}</Text>
+      <View style={styles.field}>
+        <SpokenText role="alert" style={styles.text}>
+          {t('auth.went_wrong')}
+        </SpokenText>
         <LinkButton primary medium bold buttonText={t('retry_text')} onPress={retrySlots} />
       </View>
     );

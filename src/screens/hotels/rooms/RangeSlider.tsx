@@ -41,6 +41,8 @@ export function RangeSlider({ min, max, range, onChange, spokenLabels }: RangeSl
             min={min}
             max={max}
             left={toPlace(range[end])}
+            // Where they lie over each other, the one with more way to go is on top.
+            isOnTop={end === 0 && range[0] > (min + max) / 2}
             valuePerPoint={width > 0 ? (max - min) / width : 0}
             spokenLabel={spokenLabels[end]}
             onMove={(value) => move(end, value)}
@@ -56,13 +58,14 @@ interface ThumbProps {
   min: number;
   max: number;
   left: number;
+  isOnTop: boolean;
   valuePerPoint: number;
   spokenLabel: string;
   onMove: (value: number) => void;
 }
 
 function Thumb(props: ThumbProps) {
-  const { value, min, max, left, spokenLabel, onMove } = props;
+  const { value, min, max, left, isOnTop, spokenLabel, onMove } = props;
   const styles = useThemeAwareObject(createStyles);
   const latest = useRef(props);
   latest.current = props;
@@ -94,7 +97,7 @@ function Thumb(props: ThumbProps) {
       onAccessibilityAction={({ nativeEvent }) =>
         onMove(value + (nativeEvent.actionName === 'increment' ? bigStep : -bigStep))
       }
-      style={[styles.thumb, { left: left - THUMB / 2 }]}
+      style={[styles.thumb, { left: left - THUMB / 2, zIndex: isOnTop ? 1 : 0 }]}
     >
       <View style={styles.dot} />
     </View>

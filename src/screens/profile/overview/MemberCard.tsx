@@ -75,7 +75,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       borderColor: color.white,
       borderRadius: 20,
       // Under the gradient, so that the white texts stand out from a light picture.
-      backgroundColor: 'rgba(0, 0, 0, 0.3)',
+      backgroundColor: 'rgba(0, 0, 0, 0.65)',
     },
     row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
     code: { flexDirection: 'row', alignItems: 'center', gap: spacing.single, minHeight: 44 },

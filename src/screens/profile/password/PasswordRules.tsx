@@ -31,7 +31,14 @@ export function PasswordRules({ password }: { password: string }) {
 
 const createStyles = ({ color, spacing }: Theme) =>
   StyleSheet.create({
-    rules: { gap: spacing.single, padding: spacing.double },
+    rules: {
+      gap: spacing.single,
+      margin: spacing.single,
+      padding: spacing.single,
+      borderRadius: 16,
+      // The red of open rules is hard to read on the card.
+      backgroundColor: color.background,
+    },
     rule: { flexDirection: 'row', alignItems: 'center', gap: spacing.single },
     box: { width: 20, height: 20 },
     empty: { borderWidth: 1, borderColor: color.mediumGrey },
