@@ -26,7 +26,7 @@ async function swipeLeft(page: Page, row: Locator) {
 
 test('the front page has the cards, and the wallet bar serves the one in the middle', async ({ page }) => {
   await openHome(page);
-  await expect(card(page, '12,500 VP AISHA RAHMAN')).toBeVisible();
+  await expect(card(page, 'Valmora Points (VP) 12,500 VP AISHA RAHMAN')).toBeVisible();
   const topUp = page.getByRole('button', { name: 'Zin Top-Up' });
   await expect(topUp).toBeDisabled();
 

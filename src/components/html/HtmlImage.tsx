@@ -50,5 +50,5 @@ export function HtmlImage({ src, alt, href }: HtmlImageProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { alignSelf: 'stretch', alignItems: 'center' },
+  line: { alignSelf: 'stretch', alignItems: 'center', marginVertical: 8 },
 });
