@@ -2,7 +2,6 @@ import { ScrollView, View } from 'react-native';
 import { ContentShowcaseCard } from '../../components/cards/ContentShowcaseCard';
 import { AppImageBackground } from '../../components/frames/AppImageBackground';
 import { PageHeader } from '../../components/frames/PageHeader';
-import { useBottomInset } from '../../components/frames/useBottomInset';
 import { useFrameWidth } from '../../components/frames/useFrameWidth';
 import { LoaderV2 } from '../../components/layout/LoaderV2';
 import { RetryNotice } from '../../components/layout/RetryNotice';
@@ -41,7 +40,6 @@ function readShowcase(page: ContentPage): Showcase {
 export function ContentShowCaseScreen() {
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createContentStyles);
-  const inset = useBottomInset();
   const fontSize = useFrameWidth() > 365 ? 20 : 16;
   const params = useParams('content-showcase-screen');
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
@@ -80,9 +78,7 @@ export function ContentShowCaseScreen() {
         {hasFailed && <RetryNotice onRetry={reload} />}
         {!showcase && !hasFailed && <LoaderV2 />}
         {showcase && (
-          <ScrollView
-            contentContainerStyle={[styles.list, { paddingBottom: styles.list.paddingBottom + inset }]}
-          >
+          <ScrollView contentContainerStyle={styles.list}>
             {showcase.items.map((item, index) => (
               <ContentShowcaseCard
                 key={index}

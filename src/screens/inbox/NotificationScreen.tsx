@@ -4,7 +4,6 @@ import { FlatList, Image, RefreshControl, StyleSheet, Text, View } from 'react-n
 import { RefreshButton } from '../../components/buttons/RefreshButton';
 import { ModalWebViewV2 } from '../../components/dialogs/ModalWebViewV2';
 import { HeadedPage } from '../../components/frames/HeadedPage';
-import { useBottomInset } from '../../components/frames/useBottomInset';
 import { LoaderV2 } from '../../components/layout/LoaderV2';
 import { RetryNotice } from '../../components/layout/RetryNotice';
 import { useAppSelector } from '../../store/hooks';
@@ -48,7 +47,6 @@ interface MessageListProps {
 function MessageList({ inbox, onOpen }: MessageListProps) {
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
-  const inset = useBottomInset();
   const { messages, isRefreshing, hasFailed, reload, changeStatus } = inbox;
   return (
     <FlatList
@@ -72,7 +70,7 @@ function MessageList({ inbox, onOpen }: MessageListProps) {
         />
       }
       style={styles.list}
-      contentContainerStyle={[styles.messages, { paddingBottom: styles.messages.paddingBottom + inset }]}
+      contentContainerStyle={styles.messages}
     />
   );
 }
