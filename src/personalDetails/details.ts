@@ -3,7 +3,7 @@ import type { MemberProfile } from '../store/userSlice';
 import { readDate } from '../utils/dates/readDate';
 import { formatIdentityNumber } from '../utils/member/identityDocument';
 import { getFilteredName } from '../utils/member/memberNames';
-import { plainText } from '../utils/text/plainText';
+import { toText } from '../utils/requests/plainValues';
 
 /** The personal details that a form changes, as the account record names them. */
 export const DETAIL_FIELDS = [
@@ -33,7 +33,7 @@ export const REQUIRED_DETAILS = [
 ] as const;
 
 export const detailsOf = (profile: MemberProfile = {}) =>
-  Object.fromEntries(DETAIL_FIELDS.map((field) => [field, plainText(profile[field])])) as Details;
+  Object.fromEntries(DETAIL_FIELDS.map((field) => [field, toText(profile[field])])) as Details;
 
 /** Whether the member may change the field in the app. */
 export const isEditable = ({ editableFields }: MemberProfile = {}, field: DetailField) =>

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
 import { toPurses } from '../../utils/money/purses';
-import { plainText } from '../../utils/text/plainText';
+import { toText } from '../../utils/requests/plainValues';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 
 const ACTIVATED = 2;
@@ -44,7 +44,7 @@ export function useWalletSession() {
     }
     const { user, balance } = answer.item;
     const purses = toPurses(balance);
-    dispatch(UserActions.updateDrsDetails({ email: user?.email, mobile: plainText(user?.phoneNumber) }));
+    dispatch(UserActions.updateDrsDetails({ email: user?.email, mobile: toText(user?.phoneNumber) }));
     UPDATE_EWALLET_LIST(dispatch, purses);
     UPDATE_SELECTED_EWALLET(dispatch, purses.find(({ id }) => id === 'VP') ?? null);
   };

@@ -1,4 +1,4 @@
-import { plainText } from '../../utils/text/plainText';
+import { toText } from '../../utils/requests/plainValues';
 
 export const InboxMessageStatus = { unviewed: '0', viewed: '1', read: '2', deleted: '3' } as const;
 export type InboxMessageStatus = (typeof InboxMessageStatus)[keyof typeof InboxMessageStatus];
@@ -19,9 +19,9 @@ export type InboxMessage = {
 /** People write the messages: a title may well be a number, and a text missing. */
 export const readMessage = (message: InboxMessage): InboxMessage => ({
   ...message,
-  status: plainText(message.status),
-  title: plainText(message.title).trim(),
-  body: plainText(message.body).trim(),
+  status: toText(message.status),
+  title: toText(message.title).trim(),
+  body: toText(message.body).trim(),
 });
 
 export const isRead = ({ status }: InboxMessage) => status > InboxMessageStatus.viewed;

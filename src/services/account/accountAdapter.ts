@@ -1,21 +1,21 @@
 import { type AdapterResponse, MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { credentialCrypto } from '../../utils/credentials/credentialCrypto';
 import { fullMobile } from '../../utils/member/profileData';
-import { plainText } from '../../utils/text/plainText';
+import { toText } from '../../utils/requests/plainValues';
 
 /** What answers tell of a member in texts, which are not always texts when they arrive. */
 const MEMBER_TEXTS: Record<string, (value: unknown) => string> = {
-  oneId: plainText,
-  fullName: plainText,
-  firstName: plainText,
-  lastName: plainText,
-  email: plainText,
+  oneId: toText,
+  fullName: toText,
+  firstName: toText,
+  lastName: toText,
+  email: toText,
   mobile: fullMobile,
-  nationality: plainText,
-  country: plainText,
-  state: plainText,
-  nricPassport: plainText,
-  dob: plainText,
+  nationality: toText,
+  country: toText,
+  state: toText,
+  nricPassport: toText,
+  dob: toText,
 };
 
 const withTexts = <Result extends object>(record: Result): Result => ({

@@ -1,3 +1,4 @@
+import { listOf } from '../../utils/requests/plainValues';
 import { getCMS } from './contentFetch';
 
 /** A page of the content service. Each component stands in a list, of which the first one counts. */
@@ -12,7 +13,6 @@ export async function getContentPage(address: string): Promise<ContentPage> {
 }
 
 export function firstComponent<Component extends object>({ components }: ContentPage, name: string) {
-  const list = components[name];
-  const first: unknown = Array.isArray(list) ? list[0] : undefined;
+  const [first] = listOf(components[name]);
   return typeof first === 'object' && first !== null ? (first as Partial<Component>) : undefined;
 }

@@ -1,10 +1,9 @@
-import { plainText } from '../text/plainText';
+import { listOf, toText } from '../requests/plainValues';
 import { findDialCode } from './dialCodes';
 
 export type MobileDetail = { full: string; countryCode?: string; number?: string };
 
-/** Telephones and addresses come as the member system writes them: each value in a one-element list. */
-type Row = Record<string, unknown[] | undefined>;
+type Row = Record<string, unknown>;
 
 type MemberRecord = {
   POINTEARNTODAY?: string;
@@ -20,13 +19,13 @@ type MemberRecord = {
     EmailAddress?: string;
     DateOfBirth?: string;
     ICPassportNo?: string;
-    Telephones?: { Telephone?: Row[] };
-    Addresses?: { Address?: Row[] };
+    Telephones?: { Telephone?: unknown };
+    Addresses?: { Address?: unknown };
   };
 };
 
 /** A number with its country code, as text. The "+" is lost when it comes as a number. */
-export const fullMobile = (value: unknown) => (typeof value === 'number' ? `+${value}` : plainText(value));
+export const fullMobile = (value: unknown) => (typeof value === 'number' ? `+${value}` : toText(value));
 
 export function getMobileDetail(mobile: unknown): MobileDetail {
   const full = fullMobile(mobile);
@@ -35,7 +34,7 @@ export function getMobileDetail(mobile: unknown): MobileDetail {
 }
 
 const lastMarked = (rows: unknown, flag: string) =>
-  Array.isArray(rows) ? (rows as Row[]).findLast((row) => row?.[flag]?.[0] === '1') : undefined;
+  listOf<Row>(rows).findLast((row) => toText(row[flag]) === '1');
 
 /** The fields that the app keeps of a profile as the member adapter sends it. */
 export function formatProfileData(record?: Record<string, unknown> | null) {
@@ -43,7 +42,7 @@ export function formatProfileData(record?: Record<string, unknown> | null) {
   const { CUSTOMERPROFILE: profile = {}, ...top } = record as MemberRecord;
   const telephone = lastMarked(profile.Telephones?.Telephone, 'BestNumberFlag');
   const address = lastMarked(profile.Addresses?.Address, 'CorrespondenceFlag');
-  const line = (name: string) => plainText(address?.[name]?.[0]);
+  const line = (name: string) => toText(address?.[name]);
   return {
     POINTEARNTODAY: top.POINTEARNTODAY,
     NOTIFICATION: top.NOTIFICATION,
@@ -51,14 +50,14 @@ export function formatProfileData(record?: Record<string, unknown> | null) {
     VP: top.VP,
     DISABLE_CHECKIN: top.DISABLE_CHECKIN ?? false,
     PDPS: profile.PDPS,
-    customerName: plainText(profile.CustomerName),
+    customerName: toText(profile.CustomerName),
     customerID: profile.CustomerID,
     currency: 'MYR',
     preferredLanguage: profile.PreferredLanguage === 'EN' ? 'en' : 'mandarin',
     emailAddress: profile.EmailAddress,
     dob: profile.DateOfBirth,
     icPassportNumber: profile.ICPassportNo,
-    telephoneNumber: getMobileDetail(telephone?.TelNumber?.[0]),
+    telephoneNumber: getMobileDetail(listOf(telephone?.TelNumber)[0]),
     address: {
       address1: line('Address1'),
       address2: line('Address2'),

@@ -1,6 +1,6 @@
 import { memberPhoto } from '../../../components/contact/memberPhoto';
 import type { PhoneContact } from '../../../platform/device/contacts.types';
-import { plainText } from '../../../utils/text/plainText';
+import { toText } from '../../../utils/requests/plainValues';
 import type { EwalletUser } from '../api';
 
 /** The first number of each contact that has a name, for one question about all of them. */
@@ -11,7 +11,7 @@ export const numbersOf = (contacts: PhoneContact[]) =>
     .join(',');
 
 export const usersNamed = (users: EwalletUser[], text: string) =>
-  users.filter(({ name }) => plainText(name).toLowerCase().includes(text.toLowerCase()));
+  users.filter(({ name }) => toText(name).toLowerCase().includes(text.toLowerCase()));
 
 const MIN_PICTURE = 10;
 
