@@ -106,8 +106,10 @@ async function confirmCart(cart: CartIds, { dcid, rechecks }: CartView, isWanted
  * again, and can be tried again.
  */
 export async function showAddedCart(cart: CartIds, view: CartView, isWanted: () => boolean) {
-  const addOnDetails = (await getAddOns(cart, view.family).catch(() => null)) ?? undefined;
-  const isConfirmed = await confirmCart(cart, view, isWanted).catch(() => true);
+  const [addOnDetails, isConfirmed] = await Promise.all([
+    getAddOns(cart, view.family).catch(() => null),
+    confirmCart(cart, view, isWanted).catch(() => true),
+  ]);
   if (!isConfirmed) return 'expired';
   if (!isWanted()) return 'unseen';
   openCart(cart, { addOnDetails, ...view.summary });

@@ -57,7 +57,8 @@ function Cart(params: SummaryParams) {
   const { cartTotal, cashTotal, vpTotal } = calculateCartPayableCashAndVP(groups);
   const currency = cashCurrencyOf(dccode);
   const isPaidInMoney = cashTotal !== 0;
-  const payModes = usePayModes(currency, isPaidInMoney && !cart.isLoading);
+  // Asked for beside the cart, before it is known whether it costs money.
+  const payModes = usePayModes(currency, otcID !== '' && (cart.isLoading || isPaidInMoney));
   const checkout = useCheckout({
     cart: { otcid: otcID, otcsmid, deviceip: ip },
     cashTotal,
