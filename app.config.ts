@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import release from './src/config/release.json';
+import type { InEachLanguage, LanguageCode } from './src/i18n/languages';
 
 // Push messages, analytics and remote configuration need the two files of the operator's own project.
 const google = { android: './google-services.json', ios: './GoogleService-Info.plist' };
@@ -14,29 +15,38 @@ const shortcutIcons = {
   src_assets_images_profile_shortcut_profile_shortcut: shortcutPicture('profile_shortcut'),
 };
 
-/** Why iOS asks for a permission. The second text is for phones in Chinese. */
+/** Why iOS asks for a permission. */
 const REASONS = {
-  NSCameraUsageDescription: ['Reads QR codes.', '用于扫描二维码。'],
-  NSContactsUsageDescription: [
-    'The phone numbers in your contacts are sent to the e-wallet, to find the people whom you can send money to.',
-    '通讯录中的电话号码会发送至电子钱包，用于查找您可转账的联系人。',
-  ],
-  NSFaceIDUsageDescription: ['Signs you in without a password.', '让您无需密码即可登录。'],
-  NSBluetoothAlwaysUsageDescription: ['Opens the door of your room.', '用于打开您的房门。'],
-  NSLocationWhenInUseUsageDescription: ['Finds the door of your room.', '用于找到您的房门。'],
+  NSCameraUsageDescription: { en: 'Reads QR codes.', mandarin: '用于扫描二维码。' },
+  NSContactsUsageDescription: {
+    en: 'The phone numbers in your contacts are sent to the e-wallet, to find the people whom you can send money to.',
+    mandarin: '通讯录中的电话号码会发送至电子钱包，用于查找您可转账的联系人。',
+  },
+  NSFaceIDUsageDescription: { en: 'Signs you in without a password.', mandarin: '让您无需密码即可登录。' },
+  NSBluetoothAlwaysUsageDescription: { en: 'Opens the door of your room.', mandarin: '用于打开您的房门。' },
+  NSLocationWhenInUseUsageDescription: { en: 'Finds the door of your room.', mandarin: '用于找到您的房门。' },
   // Only web pages ask for photos, but Apple wants a reason wherever a package could.
-  NSPhotoLibraryUsageDescription: [
-    'Hands a photo that you choose to a web page that asks for one.',
-    '用于将您选择的照片提供给需要照片的网页。',
-  ],
-  NSPhotoLibraryAddUsageDescription: [
-    'Saves receipts and QR codes to your photos.',
-    '用于将收据和二维码保存到相册。',
-  ],
-};
-const reasonsIn = (language: 0 | 1) =>
-  Object.fromEntries(Object.entries(REASONS).map(([key, texts]) => [key, texts[language]]));
-const chinese = { ios: reasonsIn(1) };
+  NSPhotoLibraryUsageDescription: {
+    en: 'Hands a photo that you choose to a web page that asks for one.',
+    mandarin: '用于将您选择的照片提供给需要照片的网页。',
+  },
+  NSPhotoLibraryAddUsageDescription: {
+    en: 'Saves receipts and QR codes to your photos.',
+    mandarin: '用于将收据和二维码保存到相册。',
+  },
+} satisfies Record<string, InEachLanguage>;
+
+const reasonsIn = (code: LanguageCode) => ({
+  ios: Object.fromEntries(Object.entries(REASONS).map(([key, texts]) => [key, texts[code]])),
+});
+
+/** What phones call the languages. */
+const LOCALES: InEachLanguage<string[]> = { en: ['en'], mandarin: ['zh-Hans', 'zh-Hant'] };
+const reasonsByLocale = Object.fromEntries(
+  Object.entries(LOCALES).flatMap(([code, locales]) =>
+    locales.map((locale) => [locale, reasonsIn(code as LanguageCode)]),
+  ),
+);
 
 const notificationIcon = './assets/notification.png';
 const firebaseMessaging: [string, object] = [
@@ -52,15 +62,15 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './assets/icon.png',
   userInterfaceStyle: 'light',
-  locales: { 'zh-Hans': chinese, 'zh-Hant': chinese },
+  locales: reasonsByLocale,
   ios: {
     bundleIdentifier: 'com.orvanta.brisol',
     buildNumber: String(release.build),
     googleServicesFile: hasGoogle ? google.ios : undefined,
     infoPlist: {
       // Without them iOS tells the app that every phone is English, and draws its date wheels and share sheet so.
-      CFBundleLocalizations: ['en', 'zh-Hans', 'zh-Hant'],
-      ...reasonsIn(0),
+      CFBundleLocalizations: Object.values(LOCALES).flat(),
+      ...reasonsIn('en').ios,
       ...(hasGoogle && { UIBackgroundModes: ['remote-notification'] }),
     },
     // Push messages need it. Packages for the shop get "production" when they are signed.
@@ -101,13 +111,13 @@ const config: ExpoConfig = {
     [
       'expo-camera',
       {
-        cameraPermission: REASONS.NSCameraUsageDescription[0],
+        cameraPermission: REASONS.NSCameraUsageDescription.en,
         microphonePermission: false,
         recordAudioAndroid: false,
       },
     ],
-    ['expo-contacts', { contactsPermission: REASONS.NSContactsUsageDescription[0] }],
-    ['expo-local-authentication', { faceIDPermission: REASONS.NSFaceIDUsageDescription[0] }],
+    ['expo-contacts', { contactsPermission: REASONS.NSContactsUsageDescription.en }],
+    ['expo-local-authentication', { faceIDPermission: REASONS.NSFaceIDUsageDescription.en }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#ffffff' }],
     ['expo-quick-actions', { androidIcons: shortcutIcons, iosIcons: shortcutIcons }],
     [

@@ -1,7 +1,6 @@
 const { createHash } = require('node:crypto');
 const { request } = require('node:http');
 const { getDefaultConfig } = require('expo/metro-config');
-const arrangeScripts = require('./scripts/webScripts');
 
 const config = getDefaultConfig(__dirname);
 
@@ -15,8 +14,6 @@ config.transformer.getTransformOptions = async (...given) => {
   const options = await getTransformOptions?.(...given);
   return { ...options, transform: { ...options?.transform, inlineRequires: true } };
 };
-
-config.serializer.customSerializer = arrangeScripts(config.serializer.customSerializer);
 
 // With live reload the page comes from the bundler, and its calls go on to the sandbox.
 const SANDBOX_PATHS = /^\/(token|adapters|api|site|pictures|content|gateway|sandbox)\b/;

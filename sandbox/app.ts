@@ -1,5 +1,4 @@
 import { resolve } from 'node:path';
-import compression from 'compression';
 import express from 'express';
 import { routes } from './adapters';
 import { controls } from './controls';
@@ -15,7 +14,6 @@ app.use((request, _response, next) => {
   request.url = request.url.replace(/^\/{2,}/, '/');
   next();
 });
-app.use(compression());
 app.use('/sandbox', controls);
 app.use(platform);
 app.use(slowDown, services);

@@ -13,15 +13,6 @@ const feature = (name: string, nameZH: string, more: Node = {}): Node => ({
 const prompting = (name: string, nameZH: string, more: Node = {}) =>
   feature(name, nameZH, { isPrompt: true, ...more });
 
-const signIn = () =>
-  prompting('Sign-in', '登录', {
-    login: prompting('Login', '登录'),
-    touchid: prompting('TouchID', '指纹登录'),
-    faceid: prompting('FaceID', '面容登录'),
-    facebook: prompting('Facebook Login', 'Facebook 登录'),
-    qrlogin: prompting('QR Login', '二维码登录'),
-  });
-
 const purse = (transfer: boolean, topup: Node): Node => ({
   topup: feature('This feature', '此功能', topup),
   transfer: feature('This feature', '此功能', { active: transfer }),
@@ -42,33 +33,20 @@ const homeTiles: [string, string, Node?][] = [
   ['Dining & Lifestyle', '餐饮与时尚'],
 ];
 
-const defaults = (origin: string): Record<string, Node | unknown[] | boolean> => ({
+const defaults = (origin: string): Record<string, Node | boolean> => ({
   init: {
-    active: true,
-    isPrompt: false,
     version: switches.supportedVersions,
-    cmsUrl: `${origin}/SLValmoraAPI/getcontent.ashx`,
     aemUrl: `${origin}/`,
-    aemHomePath: {
-      en: '/content/sl-valmora/app/en/home-screen.mobile.json',
-      mandarin: '/content/sl-valmora/app/zh_cn/home-screen.mobile.json',
-    },
     aemHomePathV2: {
       en: '/content/sl-valmora/app/en/v2/home-screen.mobile.json',
       mandarin: '/content/sl-valmora/app/zh_cn/v2/home-screen.mobile.json',
     },
-    msg: 'Please sign in with your e-mail address, mobile number or member ID, and your password.',
   },
-  services: [],
-  alllogin: signIn(),
-  allogin: signIn(),
-  signup: prompting('Sign-up', '注册'),
-  forgotpin: prompting('This feature', '此功能'),
-  forgotid: prompting('This feature', '此功能'),
-  forgotid2: feature('This feature', '此功能'),
-  forgotpassword: feature('This feature', '此功能'),
-  forgotemail: prompting('This feature', '此功能'),
-  booking: prompting('Booking', '预订', {
+  alllogin: {
+    touchid: prompting('TouchID', '指纹登录'),
+    faceid: prompting('FaceID', '面容登录'),
+  },
+  booking: {
     payByVp: true,
     hotel: prompting('Hotels booking', '酒店预订'),
     shows: prompting('Shows booking', '演出预订'),
@@ -76,40 +54,17 @@ const defaults = (origin: string): Record<string, Node | unknown[] | boolean> =>
     nightlife: prompting('Nightlife booking', '夜生活预订'),
     vantrel: prompting('Vantrel booking', 'Vantrel 预订'),
     lifestyle: prompting('Dining & Lifestyle booking', '餐饮与时尚预订'),
-    Passes: prompting('Valmora Experience Pass', 'Valmora 体验通行证'),
-  }),
+  },
   offerwallet: feature('My Rewards', '我的奖励', {
     vcvs: prompting('My Rewards', '我的奖励'),
     evoucher: feature('My Rewards', '我的奖励'),
     earnRedeem: feature('My Rewards', '我的奖励', { active: false }),
   }),
   mytrips: prompting('My Trips', '我的行程'),
-  cms: prompting('This content', '此内容'),
   postLoginNotification: { active: false, isPrompt: true, url: `${origin}/site/en/notice.html` },
-  cmtsNoticePrompt: { en: `${origin}/pictures/notice-en.png`, ch: `${origin}/pictures/notice-zh.png` },
-  waitingRoom: { active: false },
-  featureCard: {
-    offer_wallet: feature('Offer Wallet', '优惠钱包'),
-    hot_deals: feature('Hot Deals', '热门优惠'),
-    hotels: feature('Hotels', '酒店'),
-    shopping: feature('Shopping', '购物'),
-    dining: feature('Dining', '餐饮'),
-    entertainment: feature('Entertainment', '娱乐'),
-    nightlife: feature('Nightlife', '夜生活'),
-    themeparks: feature('Themeparks', '主题乐园'),
-    getting_here: feature('Getting Here', '如何抵达'),
-  },
   featureCard_aem: Object.fromEntries(
     homeTiles.map(([name, nameZH, more], type) => [type, feature(name, nameZH, more)]),
   ),
-  heroImage: { active: true },
-  boombox: { active: true, isPrompt: true },
-  newFeatureIntroPrompt: {
-    active: true,
-    code: 'mcdk',
-    url: `${origin}/site/en/notice.html`,
-    additionalDisplayLogic: true,
-  },
   bypassIpay: switches.paymentBypass,
   myQrCode: feature('This feature', '此功能'),
   taviChatBot: feature('The virtual assistant', '虚拟助理'),
@@ -139,31 +94,6 @@ const defaults = (origin: string): Record<string, Node | unknown[] | boolean> =>
     }),
     slrc: purse(false, { active: false }),
     vp: purse(false, { active: false }),
-  },
-  announcements: {
-    active: true,
-    messages: [
-      {
-        msg: 'Important Notice: Online Survey Scam',
-        msgZH: '重要通告: 网络问卷调查诈骗',
-        link: `${origin}/site/en/notice.html`,
-        linkZH: `${origin}/site/zh_cn/notice.html`,
-      },
-    ],
-  },
-  mobileCheckIn: {
-    vaxDeclaration: {
-      active: false,
-      noticeUrl: `${origin}/site/en/notice.html`,
-      noticeZhUrl: `${origin}/site/zh_cn/notice.html`,
-    },
-  },
-  popup: {
-    contactScreen: {
-      active: true,
-      imageUrl: `${origin}/pictures/chat.png`,
-      actionUrl: `${origin}/site/en/index.html`,
-    },
   },
 });
 

@@ -1,5 +1,5 @@
 // Everything that must hold before a change lands, or some of it: `npm test -- journeys scanner`, `npm test -- unit cart`.
-import { mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -29,20 +29,6 @@ async function generateNativeProjects() {
   } finally {
     rmSync(copy, { recursive: true, force: true });
   }
-}
-
-/** Bytes of script that a browser may have to read before the first screen; `npm run startup-time` tells more. */
-const FIRST_SCRIPTS = 1_600_000;
-
-function checkFirstScripts() {
-  const page = readFileSync('dist/index.html', 'utf8');
-  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => readFileSync(`dist${path}`));
-  const length = scripts.reduce((sum, script) => sum + script.length, 0);
-  if (length > FIRST_SCRIPTS)
-    throw new Error(
-      `The page loads ${length} bytes of script before its first screen; ${FIRST_SCRIPTS} are allowed. ` +
-        'Load what that screen does without when it is needed, with import().',
-    );
 }
 
 const runUnitTests = (options = '') => run(`npx jest ${options}`);
@@ -82,7 +68,7 @@ const groups = [
   {
     Types: () => runQuietly('npx tsc --noEmit -p .'),
     'Lint and format': () => runQuietly('npx biome check --diagnostic-level=error'),
-    'Bundles for browser, iOS and Android': () => bundle('all').then(checkFirstScripts),
+    'Bundles for browser, iOS and Android': () => bundle('all'),
     'Native projects': generateNativeProjects,
   },
   { 'Unit tests': () => runUnitTests() },

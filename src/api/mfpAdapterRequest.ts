@@ -1,4 +1,5 @@
 import { BuildConfig, isSwitchedOn } from '../config/buildConfig';
+import { MockAdapterTable } from '../mocks/mockAdapterTable';
 import { isTrue } from '../utils/isTrue';
 import { stringifyObjectVal } from '../utils/requests/requestValues';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
@@ -107,7 +108,6 @@ export class MfpAdapterRequest {
   }
 
   private async readSample<Result>(procedure: string) {
-    const { MockAdapterTable } = await import('../mocks/mockAdapterTable');
     const table = MockAdapterTable as Record<string, Record<string, unknown> | undefined>;
     const samples = table[this.adapterName];
     if (!samples) throw new Error(`No samples for ${this.adapterName}`);

@@ -5,21 +5,19 @@ import {
 } from '@react-navigation/native-stack';
 import { guardedScreen } from '../navigation/BrokenPage';
 import { navigationRef } from '../navigation/goTo';
-import { lazyScreen } from '../navigation/lazyScreen';
 import { MainTabNavigator } from '../navigation/MainTabNavigator';
-import { AUTH_NAV, MAIN_TAB, ROOT_NAV, type StackRoute } from '../navigation/routes';
-import { SignInScreen } from '../screens/auth/signIn/SignInScreen';
+import { AUTH_NAV, MAIN_TAB, ROOT_NAV } from '../navigation/routes';
+import * as ScreenIndex from '../navigation/screens';
 import { useAppSelector } from '../store/hooks';
 import { DEFAULT_THEME } from '../theme/theme';
 import { ErrorScreen } from './ErrorScreen';
-import { useLaterParts } from './useLaterParts';
 import { useOpenPayments } from './useOpenPayments';
 import { useScreenViews } from './useScreenViews';
 import { WelcomeScreen } from './WelcomeScreen';
 
 const Stack = createNativeStackNavigator();
 const OPTIONS: NativeStackNavigationOptions = { headerShown: false, gestureEnabled: false };
-const VISITOR_ROUTES: StackRoute[] = Object.values(AUTH_NAV);
+const VISITOR_ROUTES = Object.values(AUTH_NAV);
 
 /** Route names mean nothing to a guest who looks at the browser's tab. */
 const TITLE = { formatter: () => 'Solvane Valmora' };
@@ -37,7 +35,6 @@ export function RootStack({ isFirstLaunch, setIsFirstLaunch }: RootStackProps) {
   const hasError = useAppSelector(({ home }) => home.initError !== '');
   const isSignedIn = useAppSelector(({ user }) => user.loggedIn);
   const reportScreen = useScreenViews();
-  useLaterParts();
   useOpenPayments();
   return (
     <NavigationContainer
@@ -63,8 +60,7 @@ export function RootStack({ isFirstLaunch, setIsFirstLaunch }: RootStackProps) {
             <Stack.Screen
               key={route.routeName}
               name={route.routeName}
-              // The first page of most starts comes with the first script.
-              component={route.screen === 'SignInScreen' ? SignInScreen : lazyScreen(route.screen)}
+              getComponent={() => ScreenIndex[route.screen]}
               options={'options' in route ? route.options : undefined}
             />
           ))}

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Image, ImageBackground, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StorageKeys } from '../config/storageKeys';
 import { changeLanguage, LANGUAGES } from '../i18n/i18n';
+import type { InEachLanguage } from '../i18n/languages';
 import { setFullScreen } from '../platform/device/fullScreen';
 import { setItem } from '../platform/storage/plainStorage';
 import { Images } from '../theme/images';
@@ -13,22 +14,23 @@ import { componentObjID } from '../utils/automationId';
 const SHOWN_FOR = 5_000;
 
 /** These lines follow the phone's language: the member has not chosen one yet. */
-const LINES = {
-  en: ['Welcome to the new', 'Solvane Valmora Mobile App'],
-  zh: ['欢迎使用全新的', 'KVL手机App'],
+const LINES: InEachLanguage<{ locale: string; greeting: string; appName: string }> = {
+  en: { locale: 'en', greeting: 'Welcome to the new', appName: 'Solvane Valmora Mobile App' },
+  mandarin: { locale: 'zh', greeting: '欢迎使用全新的', appName: 'KVL手机App' },
 };
-const isChinesePhone = Intl.DateTimeFormat().resolvedOptions().locale.includes('zh');
+const phoneLocale = Intl.DateTimeFormat().resolvedOptions().locale;
+const phoneLanguage =
+  Object.values(LANGUAGES).find((code) => phoneLocale.includes(LINES[code].locale)) ?? LANGUAGES.en;
 
 export function WelcomeScreen({ setIsFirstLaunch }: { setIsFirstLaunch: (isFirstLaunch: boolean) => void }) {
   const styles = useThemeAwareObject(createStyles);
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  const [[greeting, appName]] = useState(isChinesePhone ? LINES.zh : LINES.en);
+  const { greeting, appName } = LINES[phoneLanguage];
 
   useEffect(() => {
     setFullScreen(true);
-    // Without its texts the app stays in English.
-    if (isChinesePhone) changeLanguage(LANGUAGES.mandarin).catch(() => {});
+    if (phoneLanguage !== LANGUAGES.en) void changeLanguage(phoneLanguage);
     setItem(StorageKeys.isNotFirstLaunch, 'true').catch(() => {
       // The welcome then shows once more.
     });
@@ -56,7 +58,7 @@ export function WelcomeScreen({ setIsFirstLaunch }: { setIsFirstLaunch: (isFirst
       </ImageBackground>
       <ImageBackground source={Images.splashRedBottom} style={[styles.bottom, { height: height * 0.31 }]}>
         <Text
-          style={[styles.greeting, isChinesePhone && styles.large]}
+          style={[styles.greeting, phoneLanguage === LANGUAGES.mandarin && styles.large]}
           {...componentObjID(['WelcomeScreen', 'Text'])}
         >
           {greeting}

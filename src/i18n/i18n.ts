@@ -2,7 +2,7 @@ import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { createLanguageDetector } from './languageDetector';
 import { LANGUAGES, type LanguageCode } from './languages';
-import { FIRST_TEXTS, LATER_TEXTS } from './texts';
+import { TEXTS } from './texts';
 
 export { LANGUAGES, type LanguageCode };
 
@@ -10,18 +10,11 @@ const i18n = i18next.createInstance();
 
 const isLanguage = (code: string): code is LanguageCode => Object.hasOwn(LANGUAGES, code);
 
-/** Fetches the texts of a language where they are not there yet. */
-export async function loadTexts(code: string) {
-  const load = isLanguage(code) && LATER_TEXTS[code];
-  if (!load || i18n.hasResourceBundle(code, 'translation')) return;
-  i18n.addResourceBundle(code, 'translation', await load());
-}
-
 i18n
   .use(initReactI18next)
-  .use(createLanguageDetector(loadTexts))
+  .use(createLanguageDetector())
   .init({
-    resources: FIRST_TEXTS,
+    resources: TEXTS,
     fallbackLng: LANGUAGES.en,
     nsSeparator: false,
     initAsync: false,
@@ -29,11 +22,7 @@ i18n
     react: { useSuspense: false },
   });
 
-/** Keeps the present language, and fails, where the texts of the other can't be fetched. */
-export async function changeLanguage(code: LanguageCode) {
-  await loadTexts(code);
-  await i18n.changeLanguage(code);
-}
+export const changeLanguage = (code: LanguageCode) => i18n.changeLanguage(code);
 
 /** The language that is shown. A component that asks redraws at a change when it calls `useTranslation` too. */
 export const shownLanguage = (): LanguageCode => (isLanguage(i18n.language) ? i18n.language : LANGUAGES.en);

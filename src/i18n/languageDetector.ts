@@ -3,25 +3,17 @@ import { StorageKeys } from '../config/storageKeys';
 import { whenOpened } from '../platform/device/whenOpened';
 import { getItem, setItem } from '../platform/storage/plainStorage';
 
-/** Finds the language that the guest has chosen; `loadTexts` brings its texts before the first is drawn. */
-export function createLanguageDetector(
-  loadTexts: (code: string) => Promise<void>,
-): LanguageDetectorAsyncModule {
+/** Finds the language that the guest has chosen. */
+export function createLanguageDetector(): LanguageDetectorAsyncModule {
   let isDetecting = false;
-
-  async function readChoice() {
-    await whenOpened();
-    const stored = await getItem(StorageKeys.preferredLanguage);
-    if (stored) await loadTexts(stored);
-    return stored;
-  }
 
   return {
     type: 'languageDetector',
     async: true,
     init: () => undefined,
     detect: async (callback) => {
-      const chosen = await readChoice().catch(() => null);
+      await whenOpened();
+      const chosen = await getItem(StorageKeys.preferredLanguage).catch(() => null);
       // i18next hands the detected language back to be stored. Storing the "en" that stands for a
       // failed read would lose the guest's choice.
       isDetecting = true;

@@ -1,6 +1,6 @@
 import { EN_TRANSLATION } from './en/translation';
 import { LANGUAGES } from './languages';
-import { FIRST_TEXTS } from './texts';
+import { TEXTS } from './texts';
 
 type Table = { [key: string]: string | Table };
 
@@ -12,7 +12,7 @@ const flatten = (table: Table, prefix = ''): [string, string][] =>
 const english = new Map(flatten(EN_TRANSLATION));
 const others = Object.values(LANGUAGES)
   .filter((code) => code !== 'en')
-  .map((code) => [code, new Map(flatten(FIRST_TEXTS[code].translation as Table))] as const);
+  .map((code) => [code, new Map(flatten(TEXTS[code].translation as Table))] as const);
 
 type Differences = { missing: string[]; foreign: string[]; otherValues: string[] };
 const KNOWN: Partial<Record<string, Differences>> = {

@@ -9,7 +9,6 @@ import { HOME_STACK_NAV } from './routes';
 import { HomeStackNavigator } from './stackNavigators';
 
 let isBroken = true;
-let isOffline = true;
 
 function mockInbox() {
   if (isBroken) throw new TypeError('title.trim is not a function');
@@ -19,21 +18,9 @@ function mockPage(text: string) {
   return () => <Text>{text}</Text>;
 }
 
-/** As phones have it: the module comes with its promise. */
-function mockThere(found: object) {
-  return () => Object.assign(Promise.resolve(found), { _result: found });
-}
-async function mockFetch(found: object) {
-  if (isOffline) throw new Error('offline');
-  return found;
-}
-
 jest.mock('./screens', () => ({
-  ScreenIndex: {
-    HomeScreen: mockThere({ HomeScreen: mockPage('Front page') }),
-    NotificationScreen: mockThere({ NotificationScreen: mockInbox }),
-    MyRewardsScreen: () => mockFetch({ MyRewardsScreen: mockPage('Offers') }),
-  },
+  HomeScreen: mockPage('Front page'),
+  NotificationScreen: mockInbox,
 }));
 
 /** Buttons wait a moment for a second press. */
@@ -44,16 +31,11 @@ async function press(name: string) {
 
 beforeEach(() => {
   isBroken = true;
-  isOffline = true;
   render(
     <NavigationContainer ref={navigationRef}>
       <HomeStackNavigator />
     </NavigationContainer>,
   );
-});
-
-it('shows a screen at once when its code is there', () => {
-  expect(screen.getByText('Front page')).toBeOnTheScreen();
 });
 
 it('keeps an error within its screen, reports it, and offers another try and the way back', async () => {
@@ -68,15 +50,4 @@ it('keeps an error within its screen, reports it, and offers another try and the
   isBroken = false;
   await press('Retry');
   expect(screen.getByText('Inbox')).toBeOnTheScreen();
-});
-
-it('offers the way back from a screen whose code can’t be loaded, and another try', async () => {
-  await act(async () => goTo(HOME_STACK_NAV.myRewardsScreen));
-  await press('Back');
-  expect(screen.getByText('Front page')).toBeOnTheScreen();
-
-  await act(async () => goTo(HOME_STACK_NAV.myRewardsScreen));
-  isOffline = false;
-  await press('Retry');
-  expect(await screen.findByText('Offers')).toBeOnTheScreen();
 });

@@ -1,117 +1,113 @@
-import type { ComponentType } from 'react';
-import type { ScreenName } from './routes';
-
-/** Earlier screens that no route shows any more. */
-type OlderScreen = 'MyTripsScreen' | 'CheckInScreen';
-
-/** All but the first screen, which comes with the app. */
-export type LazyScreenName = Exclude<ScreenName, 'SignInScreen'> | OlderScreen;
-
 /**
- * The modules of the screens, each of which exports its screen by name. They are loaded when they are first opened, so
- * that start-up does not grow with their number.
+ * Every screen by its name. The code of one runs when it is first opened, so that start-up does not grow with their
+ * number.
  */
-export const ScreenIndex: { [Name in LazyScreenName]: () => Promise<Record<Name, ComponentType>> } = {
-  SignUpScreen: () => import('../screens/auth/signUp/SignUpScreen'),
-  SignUpOtpMethodScreen: () => import('../screens/auth/signUp/SignUpOtpMethodScreen'),
-  SignUpSuccessScreen: () => import('../screens/auth/signUp/SignUpSuccessScreen'),
-  OtpScreen: () => import('../screens/auth/otp/OtpScreen'),
-  ForgotPasswordScreen: () => import('../screens/auth/password/ForgotPasswordScreen'),
-  NewPasswordScreen: () => import('../screens/auth/password/NewPasswordScreen'),
-  NewPasswordSuccessScreen: () => import('../screens/auth/password/NewPasswordSuccessScreen'),
-  PasswordUpdatedSuccessScreen: () => import('../screens/auth/password/PasswordUpdatedSuccessScreen'),
-  ContactAuthScreen: () => import('../screens/auth/contactChoice/ContactAuthScreen'),
-  ContactAuthActivationScreen: () => import('../screens/auth/contactChoice/ContactAuthActivationScreen'),
-  EWalletActivationScreen: () => import('../screens/auth/upgrade/EWalletActivationScreen'),
-  EWalletTermConditionScreen: () => import('../screens/auth/upgrade/EWalletTermConditionScreen'),
-  EwalletProfileScreen: () => import('../screens/ewallet/profile/EwalletProfileScreen'),
-  EWalletTopupSelectionScreen: () => import('../screens/ewallet/topUp/EWalletTopupSelectionScreen'),
-  EWalletTopupScreen: () => import('../screens/ewallet/topUp/EWalletTopupScreen'),
-  EWalletTopupKioskScreen: () => import('../screens/ewallet/topUp/EWalletTopupKioskScreen'),
-  EWalletTopupAutoScreen: () => import('../screens/ewallet/topUp/EWalletTopupAutoScreen'),
-  EWalletTopupPinScreen: () => import('../screens/ewallet/topUp/EWalletTopupPinScreen'),
-  EWalletTransactionHistoryScreen: () => import('../screens/ewallet/history/EWalletTransactionHistoryScreen'),
-  EWalletTransactionHistorySortScreen: () =>
-    import('../screens/ewallet/history/EWalletTransactionHistorySortScreen'),
-  SecurePinScreen: () => import('../screens/ewallet/securePin/SecurePinScreen'),
-  EWalletEnterPinScreen: () => import('../screens/ewallet/pin/EWalletEnterPinScreen'),
-  EWalletPayScreen: () => import('../screens/ewallet/pay/EWalletPayScreen'),
-  EWalletTransferScreen: () => import('../screens/ewallet/transfer/EWalletTransferScreen'),
-  EWalletTransferQrScreen: () => import('../screens/ewallet/transfer/EWalletTransferQrScreen'),
-  EWalletTransferToScreen: () => import('../screens/ewallet/transfer/EWalletTransferToScreen'),
-  EWalletReceiptScreen: () => import('../screens/ewallet/receipt/EWalletReceiptScreen'),
-  HomeScreen: () => import('../screens/home/HomeScreen'),
-  NotificationScreen: () => import('../screens/inbox/NotificationScreen'),
-  ContentShowCaseScreen: () => import('../screens/content/ContentShowCaseScreen'),
-  ContentDetailScreen: () => import('../screens/content/ContentDetailScreen'),
-  MyTripsScreenV2: () => import('../screens/trips/list/MyTripsScreenV2'),
-  MyTripsScreen: () => import('../screens/trips/olderList/MyTripsScreen'),
-  MyTripsDetailScreen: () => import('../screens/trips/detail/MyTripsDetailScreen'),
-  TripPackageScreen: () => import('../screens/trips/itinerary/TripPackageScreen'),
-  NewCheckInScreen: () => import('../screens/checkin/guests/NewCheckInScreen'),
-  CheckInScreen: () => import('../screens/checkin/olderGuests/CheckInScreen'),
-  SpecialRequestScreen: () => import('../screens/checkin/specialRequests/SpecialRequestScreen'),
-  NewSpecialRequestScreen: () => import('../screens/checkin/specialRequests/NewSpecialRequestScreen'),
-  BookingCategoryScreen: () => import('../screens/bookingHub/BookingCategoryScreen'),
-  BookingCalendarScreen: () => import('../screens/hotels/search/BookingCalendarScreen'),
-  HotelListingScreen: () => import('../screens/hotels/search/HotelListingScreen'),
-  RoomListScreen: () => import('../screens/hotels/rooms/RoomListScreen'),
-  FilterScreen: () => import('../screens/hotels/rooms/FilterScreen'),
-  HotelDetailViewScreen: () => import('../screens/hotels/rates/HotelDetailViewScreen'),
-  RateCalendarScreen: () => import('../screens/hotels/rates/RateCalendarScreen'),
-  ThemeParksBookingScreen: () => import('../screens/tickets/park/ThemeParksBookingScreen'),
-  ThemeParkDateSelectionScreen: () => import('../screens/tickets/park/ThemeParkDateSelectionScreen'),
-  ThemeParkTicketSelectionScreen: () => import('../screens/tickets/park/ThemeParkTicketSelectionScreen'),
-  TicketTypeScreen: () => import('../screens/tickets/park/TicketTypeScreen'),
-  ShowsProductScreen: () => import('../screens/tickets/products/ShowsProductScreen'),
-  NightLifesProductScreen: () => import('../screens/tickets/products/productScreens'),
-  LifestyleProductScreen: () => import('../screens/tickets/products/productScreens'),
-  TransportProductScreen: () => import('../screens/tickets/products/productScreens'),
-  ShowsDateSelectionScreen: () => import('../screens/tickets/dates/ShowsDateSelectionScreen'),
-  NightLifeDateSelectionScreen: () => import('../screens/tickets/dates/ticketDateScreens'),
-  TransportDateSelectionScreen: () => import('../screens/tickets/dates/ticketDateScreens'),
-  LifestyleDateSelectionScreen: () => import('../screens/tickets/dates/ticketDateScreens'),
-  ShowsTicketSelectionScreen: () => import('../screens/tickets/counts/ShowsTicketSelectionScreen'),
-  NightLifeTicketSelectionScreen: () => import('../screens/tickets/counts/ticketSelectionScreens'),
-  TransportTicketSelectionScreen: () => import('../screens/tickets/counts/ticketSelectionScreens'),
-  LifestyleTicketSelectionScreen: () => import('../screens/tickets/counts/ticketSelectionScreens'),
-  ThemeParkAnnualPassDetailScreen: () => import('../screens/tickets/passes/ThemeParkAnnualPassDetailScreen'),
-  SummaryScreen: () => import('../screens/cart/summary/SummaryScreen'),
-  PriceSubtotalScreen: () => import('../screens/cart/summary/PriceSubtotalScreen'),
-  BookingConfirmationScreen: () => import('../screens/cart/result/BookingConfirmationScreen'),
-  BookingFailedScreen: () => import('../screens/cart/result/BookingFailedScreen'),
-  MembershipPromptScreen: () => import('../screens/bookingHub/MembershipPromptScreen'),
-  ProfileScreen: () => import('../screens/profile/overview/ProfileScreen'),
-  CurrencySettingScreen: () => import('../screens/profile/settings/CurrencySettingScreen'),
-  LanguageSettingScreen: () => import('../screens/profile/settings/LanguageSettingScreen'),
-  PrivacyPolicyScreen: () => import('../screens/profile/settings/PrivacyPolicyScreen'),
-  ProfileQRScreen: () => import('../screens/membership/memberCode/ProfileQRScreen'),
-  MyRewardsScreen: () => import('../screens/membership/offers/MyRewardsScreen'),
-  OfferWalletDetailsScreen: () => import('../screens/membership/offers/OfferWalletDetailsScreen'),
-  TransactionViewScreen: () => import('../screens/membership/pointsHistory/TransactionViewScreen'),
-  RewardAccountScreen: () => import('../screens/membership/linkCard/RewardAccountScreen'),
-  NRICAuthScreen: () => import('../screens/membership/linkCard/NRICAuthScreen'),
-  RewardAccountSuccessScreen: () => import('../screens/membership/linkCard/RewardAccountSuccessScreen'),
-  FirstTimeLoginPromptScreen: () => import('../screens/profile/completion/FirstTimeLoginPromptScreen'),
-  UpdateProfileScreen: () => import('../screens/profile/completion/UpdateProfileScreen'),
-  ChangeEmailMobileScreen: () => import('../screens/profile/contact/ChangeEmailMobileScreen'),
-  ContactAuthDuplicateScreen: () => import('../screens/profile/contact/ContactAuthDuplicateScreen'),
-  UpdatePasswordScreen: () => import('../screens/profile/password/UpdatePasswordScreen'),
-  ZoomQRScreen: () => import('../screens/scanner/ZoomQRScreen'),
-  CheckInPaymentScreen: () => import('../screens/checkin/olderPayment/CheckInPaymentScreen'),
-  CheckInSummaryScreen: () => import('../screens/checkin/summary/CheckInSummaryScreen'),
-  CheckInConfirmationScreen: () => import('../screens/checkin/confirmation/CheckInConfirmationScreen'),
-  CheckInQueueScreen: () => import('../screens/digitalKey/queue/CheckInQueueScreen'),
-  CheckinPostPaymentScreen: () => import('../screens/digitalKey/activation/CheckinPostPaymentScreen'),
-  DigitalKeyScreen: () => import('../screens/digitalKey/key/DigitalKeyScreen'),
-  CheckOutScreen: () => import('../screens/digitalKey/checkOut/CheckOutScreen'),
-  ECashBalanceScreen: () => import('../screens/ecash/balance/ECashBalanceScreen'),
-  FloatTopupTutorialStepScreen: () => import('../screens/ecash/tutorial/FloatTopupTutorialStepScreen'),
-  ECashFloatTopupScreen: () => import('../screens/ecash/floatTopUp/ECashFloatTopupScreen'),
-  EcashReceiptScreen: () => import('../screens/ecash/floatTopUp/EcashReceiptScreen'),
-  ECashVerificationScreen: () => import('../screens/ecash/slot/ECashVerificationScreen'),
-  ECashTopUpScreen: () => import('../screens/ecash/slot/ECashTopUpScreen'),
-  ECashPinVerificationScreen: () => import('../screens/ecash/slot/ECashPinVerificationScreen'),
-  ECashSummaryScreen: () => import('../screens/ecash/slot/ECashSummaryScreen'),
-  ECashTransactionHistoryScreen: () => import('../screens/ecash/history/ECashTransactionHistoryScreen'),
-};
+
+export { ContactAuthActivationScreen } from '../screens/auth/contactChoice/ContactAuthActivationScreen';
+export { ContactAuthScreen } from '../screens/auth/contactChoice/ContactAuthScreen';
+export { OtpScreen } from '../screens/auth/otp/OtpScreen';
+export { ForgotPasswordScreen } from '../screens/auth/password/ForgotPasswordScreen';
+export { NewPasswordScreen } from '../screens/auth/password/NewPasswordScreen';
+export { NewPasswordSuccessScreen } from '../screens/auth/password/NewPasswordSuccessScreen';
+export { PasswordUpdatedSuccessScreen } from '../screens/auth/password/PasswordUpdatedSuccessScreen';
+export { SignInScreen } from '../screens/auth/signIn/SignInScreen';
+export { SignUpOtpMethodScreen } from '../screens/auth/signUp/SignUpOtpMethodScreen';
+export { SignUpScreen } from '../screens/auth/signUp/SignUpScreen';
+export { SignUpSuccessScreen } from '../screens/auth/signUp/SignUpSuccessScreen';
+export { EWalletActivationScreen } from '../screens/auth/upgrade/EWalletActivationScreen';
+export { EWalletTermConditionScreen } from '../screens/auth/upgrade/EWalletTermConditionScreen';
+export { BookingCategoryScreen } from '../screens/bookingHub/BookingCategoryScreen';
+export { MembershipPromptScreen } from '../screens/bookingHub/MembershipPromptScreen';
+export { BookingConfirmationScreen } from '../screens/cart/result/BookingConfirmationScreen';
+export { BookingFailedScreen } from '../screens/cart/result/BookingFailedScreen';
+export { PriceSubtotalScreen } from '../screens/cart/summary/PriceSubtotalScreen';
+export { SummaryScreen } from '../screens/cart/summary/SummaryScreen';
+export { CheckInConfirmationScreen } from '../screens/checkin/confirmation/CheckInConfirmationScreen';
+export { NewCheckInScreen } from '../screens/checkin/guests/NewCheckInScreen';
+export { CheckInScreen } from '../screens/checkin/olderGuests/CheckInScreen';
+export { CheckInPaymentScreen } from '../screens/checkin/olderPayment/CheckInPaymentScreen';
+export { NewSpecialRequestScreen } from '../screens/checkin/specialRequests/NewSpecialRequestScreen';
+export { SpecialRequestScreen } from '../screens/checkin/specialRequests/SpecialRequestScreen';
+export { CheckInSummaryScreen } from '../screens/checkin/summary/CheckInSummaryScreen';
+export { ContentDetailScreen } from '../screens/content/ContentDetailScreen';
+export { ContentShowCaseScreen } from '../screens/content/ContentShowCaseScreen';
+export { CheckinPostPaymentScreen } from '../screens/digitalKey/activation/CheckinPostPaymentScreen';
+export { CheckOutScreen } from '../screens/digitalKey/checkOut/CheckOutScreen';
+export { DigitalKeyScreen } from '../screens/digitalKey/key/DigitalKeyScreen';
+export { CheckInQueueScreen } from '../screens/digitalKey/queue/CheckInQueueScreen';
+export { ECashBalanceScreen } from '../screens/ecash/balance/ECashBalanceScreen';
+export { ECashFloatTopupScreen } from '../screens/ecash/floatTopUp/ECashFloatTopupScreen';
+export { EcashReceiptScreen } from '../screens/ecash/floatTopUp/EcashReceiptScreen';
+export { ECashTransactionHistoryScreen } from '../screens/ecash/history/ECashTransactionHistoryScreen';
+export { ECashPinVerificationScreen } from '../screens/ecash/slot/ECashPinVerificationScreen';
+export { ECashSummaryScreen } from '../screens/ecash/slot/ECashSummaryScreen';
+export { ECashTopUpScreen } from '../screens/ecash/slot/ECashTopUpScreen';
+export { ECashVerificationScreen } from '../screens/ecash/slot/ECashVerificationScreen';
+export { FloatTopupTutorialStepScreen } from '../screens/ecash/tutorial/FloatTopupTutorialStepScreen';
+export { EWalletTransactionHistoryScreen } from '../screens/ewallet/history/EWalletTransactionHistoryScreen';
+export { EWalletTransactionHistorySortScreen } from '../screens/ewallet/history/EWalletTransactionHistorySortScreen';
+export { EWalletPayScreen } from '../screens/ewallet/pay/EWalletPayScreen';
+export { EWalletEnterPinScreen } from '../screens/ewallet/pin/EWalletEnterPinScreen';
+export { EwalletProfileScreen } from '../screens/ewallet/profile/EwalletProfileScreen';
+export { EWalletReceiptScreen } from '../screens/ewallet/receipt/EWalletReceiptScreen';
+export { SecurePinScreen } from '../screens/ewallet/securePin/SecurePinScreen';
+export { EWalletTopupAutoScreen } from '../screens/ewallet/topUp/EWalletTopupAutoScreen';
+export { EWalletTopupKioskScreen } from '../screens/ewallet/topUp/EWalletTopupKioskScreen';
+export { EWalletTopupPinScreen } from '../screens/ewallet/topUp/EWalletTopupPinScreen';
+export { EWalletTopupScreen } from '../screens/ewallet/topUp/EWalletTopupScreen';
+export { EWalletTopupSelectionScreen } from '../screens/ewallet/topUp/EWalletTopupSelectionScreen';
+export { EWalletTransferQrScreen } from '../screens/ewallet/transfer/EWalletTransferQrScreen';
+export { EWalletTransferScreen } from '../screens/ewallet/transfer/EWalletTransferScreen';
+export { EWalletTransferToScreen } from '../screens/ewallet/transfer/EWalletTransferToScreen';
+export { HomeScreen } from '../screens/home/HomeScreen';
+export { HotelDetailViewScreen } from '../screens/hotels/rates/HotelDetailViewScreen';
+export { RateCalendarScreen } from '../screens/hotels/rates/RateCalendarScreen';
+export { FilterScreen } from '../screens/hotels/rooms/FilterScreen';
+export { RoomListScreen } from '../screens/hotels/rooms/RoomListScreen';
+export { BookingCalendarScreen } from '../screens/hotels/search/BookingCalendarScreen';
+export { HotelListingScreen } from '../screens/hotels/search/HotelListingScreen';
+export { NotificationScreen } from '../screens/inbox/NotificationScreen';
+export { NRICAuthScreen } from '../screens/membership/linkCard/NRICAuthScreen';
+export { RewardAccountScreen } from '../screens/membership/linkCard/RewardAccountScreen';
+export { RewardAccountSuccessScreen } from '../screens/membership/linkCard/RewardAccountSuccessScreen';
+export { ProfileQRScreen } from '../screens/membership/memberCode/ProfileQRScreen';
+export { MyRewardsScreen } from '../screens/membership/offers/MyRewardsScreen';
+export { OfferWalletDetailsScreen } from '../screens/membership/offers/OfferWalletDetailsScreen';
+export { TransactionViewScreen } from '../screens/membership/pointsHistory/TransactionViewScreen';
+export { FirstTimeLoginPromptScreen } from '../screens/profile/completion/FirstTimeLoginPromptScreen';
+export { UpdateProfileScreen } from '../screens/profile/completion/UpdateProfileScreen';
+export { ChangeEmailMobileScreen } from '../screens/profile/contact/ChangeEmailMobileScreen';
+export { ContactAuthDuplicateScreen } from '../screens/profile/contact/ContactAuthDuplicateScreen';
+export { ProfileScreen } from '../screens/profile/overview/ProfileScreen';
+export { UpdatePasswordScreen } from '../screens/profile/password/UpdatePasswordScreen';
+export { CurrencySettingScreen } from '../screens/profile/settings/CurrencySettingScreen';
+export { LanguageSettingScreen } from '../screens/profile/settings/LanguageSettingScreen';
+export { PrivacyPolicyScreen } from '../screens/profile/settings/PrivacyPolicyScreen';
+export { ZoomQRScreen } from '../screens/scanner/ZoomQRScreen';
+export { ShowsTicketSelectionScreen } from '../screens/tickets/counts/ShowsTicketSelectionScreen';
+export {
+  LifestyleTicketSelectionScreen,
+  NightLifeTicketSelectionScreen,
+  TransportTicketSelectionScreen,
+} from '../screens/tickets/counts/ticketSelectionScreens';
+export { ShowsDateSelectionScreen } from '../screens/tickets/dates/ShowsDateSelectionScreen';
+export {
+  LifestyleDateSelectionScreen,
+  NightLifeDateSelectionScreen,
+  TransportDateSelectionScreen,
+} from '../screens/tickets/dates/ticketDateScreens';
+export { ThemeParkDateSelectionScreen } from '../screens/tickets/park/ThemeParkDateSelectionScreen';
+export { ThemeParksBookingScreen } from '../screens/tickets/park/ThemeParksBookingScreen';
+export { ThemeParkTicketSelectionScreen } from '../screens/tickets/park/ThemeParkTicketSelectionScreen';
+export { TicketTypeScreen } from '../screens/tickets/park/TicketTypeScreen';
+export { ThemeParkAnnualPassDetailScreen } from '../screens/tickets/passes/ThemeParkAnnualPassDetailScreen';
+export {
+  LifestyleProductScreen,
+  NightLifesProductScreen,
+  TransportProductScreen,
+} from '../screens/tickets/products/productScreens';
+export { ShowsProductScreen } from '../screens/tickets/products/ShowsProductScreen';
+export { MyTripsDetailScreen } from '../screens/trips/detail/MyTripsDetailScreen';
+export { TripPackageScreen } from '../screens/trips/itinerary/TripPackageScreen';
+export { MyTripsScreenV2 } from '../screens/trips/list/MyTripsScreenV2';
+export { MyTripsScreen } from '../screens/trips/olderList/MyTripsScreen';

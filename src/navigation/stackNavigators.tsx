@@ -3,19 +3,18 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import { guardedScreen } from './BrokenPage';
-import { lazyScreen } from './lazyScreen';
-import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from './routes';
-import type { LazyScreenName } from './screens';
+import { BOOKING_STACK_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV, type ScreenName } from './routes';
+import * as ScreenIndex from './screens';
 
 const OPTIONS: NativeStackNavigationOptions = { headerShown: false, gestureEnabled: false };
 
-function createStack(table: Record<string, { routeName: string; screen: LazyScreenName }>) {
+function createStack(table: Record<string, { routeName: string; screen: ScreenName }>) {
   const Stack = createNativeStackNavigator();
   return function StackNavigator() {
     return (
       <Stack.Navigator screenOptions={OPTIONS} screenLayout={guardedScreen}>
         {Object.values(table).map(({ routeName, screen }) => (
-          <Stack.Screen key={routeName} name={routeName} component={lazyScreen(screen)} />
+          <Stack.Screen key={routeName} name={routeName} getComponent={() => ScreenIndex[screen]} />
         ))}
       </Stack.Navigator>
     );

@@ -1,23 +1,19 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { changeLanguage, inLanguage, LANGUAGES } from '../../i18n/i18n';
+import { changeLanguage, LANGUAGES, shownLanguage } from '../../i18n/i18n';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
-import { useAlert } from '../dialogs/AlertProvider';
 
-/** Switches between English and Chinese; it names the other language. */
+const CODES = Object.values(LANGUAGES);
+
+/** Switches to the next language; each language's text names the one that follows it. */
 export function TopLanguageComponent() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const showAlert = useAlert();
-  const next = inLanguage(LANGUAGES.mandarin, LANGUAGES.en);
+  const next = CODES[(CODES.indexOf(shownLanguage()) + 1) % CODES.length];
   return (
     <View style={styles.row}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        onPress={() => changeLanguage(next).catch(() => showAlert())}
-        style={styles.button}
-      >
+      <TouchableOpacity accessibilityRole="button" onPress={() => changeLanguage(next)} style={styles.button}>
         <Text style={styles.text}>{t('nextLanguage')}</Text>
       </TouchableOpacity>
     </View>

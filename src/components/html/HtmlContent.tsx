@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { openExternalApp } from '../../platform/links/openExternalApp';
 import { pageAddress } from '../../platform/links/pageAddress';
@@ -5,8 +6,7 @@ import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { Bullet } from '../layout/BulletLine';
 import { HtmlImage } from './HtmlImage';
-import type { TextBlock, TextRun } from './parseHtml';
-import { useHtmlBlocks } from './useHtmlBlocks';
+import { parseHtml, type TextBlock, type TextRun } from './parseHtml';
 
 interface HtmlContentProps {
   html: string;
@@ -21,7 +21,7 @@ interface HtmlContentProps {
 /** Draws HTML that comes from a server, with native texts and pictures. */
 export function HtmlContent({ html, contentWidth, textStyle, paragraphStyle }: HtmlContentProps) {
   const styles = useThemeAwareObject(createStyles);
-  const blocks = useHtmlBlocks(html);
+  const blocks = useMemo(() => parseHtml(html), [html]);
 
   return (
     <View style={[styles.content, { maxWidth: contentWidth }]}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { ThemedLinkButton } from '../../buttons/ThemedLinkButton';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const {

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { fontBook } from '../../../theme/styleTables';
 import type { CalendarProps, CalendarSelection } from '../../calendar/calendarProps';
 import type { NightlyRate } from '../../calendar/nightlyRates';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const { Calendar } = UIComponents;

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { store } from '../../../store/store';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const {

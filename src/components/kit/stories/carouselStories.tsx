@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
 import type { NumberAnimatorHandle } from '../../carousels/NumberAnimatorV2';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const { ActionButton, AnnouncementBar, BoomboxEvent, CardSliderV2, CarousalSection, NumberAnimatorV2 } =

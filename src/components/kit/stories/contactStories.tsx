@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const { Accordian, ContactDetailButton, ContactLink, ProfileAvatar } = UIComponents;

@@ -11,7 +11,7 @@ import { useAlert } from '../../dialogs/AlertProvider';
 import { DatePickerDialog } from '../../dialogs/DatePickerDialog';
 import { useFailureAlert } from '../../dialogs/useFailureAlert';
 import { HtmlContent } from '../../html/HtmlContent';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const { ActionButtonV2, ContentDetailPageTemplate, ModalImageNotice, ModalWebView, ModalWebViewV2 } =

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '../../../store/store';
 import type { InputFieldProps } from '../../forms/InputField';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const {

@@ -5,7 +5,7 @@ import { Images } from '../../../theme/images';
 import { fontBook } from '../../../theme/styleTables';
 import type { CollapsableNavbarHandle } from '../../frames/CollapsableNavbar';
 import type { PageTopNavigationProps } from '../../frames/PageTopNavigation';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Images } from '../../../theme/images';
 import { colorPalette, fontBook } from '../../../theme/styleTables';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import { EmptyNotice } from '../../layout/EmptyNotice';
 import { RetryNotice } from '../../layout/RetryNotice';
 import type { Story } from '../story';

@@ -1,6 +1,6 @@
 import { Provider } from 'react-redux';
 import { store } from '../../../store/store';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import type { Story } from '../story';
 
 const { EarnVPCounter, MyRewardsAccordian, VPCounter } = UIComponents;

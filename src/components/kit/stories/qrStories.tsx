@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { colorPalette } from '../../../theme/styleTables';
-import { UIComponents } from '../../index';
+import * as UIComponents from '../../index';
 import { CodeScanner } from '../../qr/CodeScanner';
 import type { Story } from '../story';
 

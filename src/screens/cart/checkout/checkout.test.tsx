@@ -21,7 +21,6 @@ jest.mock('../../../navigation/bookingStack', () => ({
 // Compiling them would take the first test's time.
 jest.mock('../result/resultPages', () => ({
   ...jest.requireActual('../result/resultPages'),
-  preloadResultPages: jest.fn(),
 }));
 jest.mock('../../../platform/payment/gatewayPages', () => ({ openGateway: jest.fn() }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));

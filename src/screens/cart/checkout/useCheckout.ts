@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { endExpiredCart, forgetCart, startNewCart } from '../../../booking/cart';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
@@ -15,7 +15,7 @@ import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { isPaymentBypassed, readOrder, spendPoints } from '../orderState';
 import { NO_REFERENCE } from '../params';
-import { goToConfirm, goToFailed, preloadResultPages, unclearTexts } from '../result/resultPages';
+import { goToConfirm, goToFailed, unclearTexts } from '../result/resultPages';
 import { type PayChoice, type PaymentAnswer, payModeOf, requestPayment } from './payment';
 import { useGatewayPayment } from './useGatewayPayment';
 import { usePaymentReport } from './usePaymentReport';
@@ -48,8 +48,6 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice, payment, onEn
   const [isRequesting, setIsRequesting] = useState(false);
   const [isCartPending, setIsCartPending] = useState(false);
   const hasBegun = useRef(false);
-
-  useEffect(() => void preloadResultPages(), []);
 
   const confirm = (refNo: string) => {
     spendPoints(vpTotal);

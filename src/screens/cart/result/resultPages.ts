@@ -12,12 +12,6 @@ import { NO_REFERENCE } from '../params';
 /** How long the hotels' own system may take to learn of a booking. */
 const HOTEL_DELAY = 10 * 60_000;
 
-/** Fetches the pages' code while there is a connection: it may be lost by the time a payment ends. */
-export const preloadResultPages = () =>
-  Promise.all([import('./BookingConfirmationScreen'), import('./BookingFailedScreen')]).catch(() => {
-    // Opening a page tries again, and tells.
-  });
-
 export function goToConfirm(refNo: string) {
   renewEngineSession(store.dispatch);
   forgetTrips(store.dispatch);

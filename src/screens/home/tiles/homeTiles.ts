@@ -30,14 +30,15 @@ export const TILE_ICONS = {
   digital_key_icon: Images.digitalkeyIcon,
 };
 
-const BOOKABLE = [1, 2, 3, 4, 5, 9];
+const { hotels, shows, themePark, nightLife, transport, lifestyle } = FeatureCardType;
+const BOOKABLE: string[] = [hotels, shows, themePark, nightLife, transport, lifestyle];
 
 /** The tiles of what can be booked, and those of what the member has. */
 export function splitTiles(tiles: readonly HomeTile[]) {
   const numbered = tiles.filter(({ type }) => !Number.isNaN(Number(type)));
   return {
-    booking: numbered.filter(({ type }) => BOOKABLE.includes(Number(type))),
-    own: numbered.filter(({ type }) => !BOOKABLE.includes(Number(type))),
+    booking: numbered.filter(({ type }) => BOOKABLE.includes(type)),
+    own: numbered.filter(({ type }) => !BOOKABLE.includes(type)),
   };
 }
 

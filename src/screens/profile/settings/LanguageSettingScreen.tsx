@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { changeLanguage, LANGUAGES, type LanguageCode } from '../../../i18n/i18n';
 import type { InEachLanguage } from '../../../i18n/languages';
 import { goBack } from '../../../navigation/goTo';
@@ -13,11 +12,10 @@ const NAMES: InEachLanguage = { en: 'English', mandarin: '中文' };
 
 export function LanguageSettingScreen() {
   const { t } = useTranslation();
-  const showAlert = useAlert();
   const [present, setPresent] = useState(useParams('language-setting-screen').language);
 
   function choose(code: LanguageCode) {
-    changeLanguage(code).catch(() => showAlert());
+    void changeLanguage(code);
     setItem('language', code).catch(() => undefined);
     setPresent(code);
     goBack();
