@@ -28,11 +28,8 @@ export const valuesOf = (drafts: Drafts): Partial<Details> =>
 export const waitingIn = (drafts: Drafts) =>
   draftsOf(valuesOf(Object.fromEntries(entries(drafts).filter(([, { isWaiting }]) => isWaiting))));
 
-export const isCurrent = (held: Drafts, { field, drafts }: Change) => held[field] === drafts[field];
-
 /** The drafts after an answer. What the member has entered since stays as it is. */
-export function settle(held: Drafts, change: Change, problem?: string): Drafts {
-  if (problem)
-    return isCurrent(held, change) ? { ...held, [change.field]: { ...held[change.field], problem } } : held;
-  return Object.fromEntries(entries(held).filter(([field, draft]) => draft !== change.drafts[field]));
+export function settle(held: Drafts, { field, drafts }: Change, problem?: string): Drafts {
+  if (!problem) return Object.fromEntries(entries(held).filter(([name, draft]) => draft !== drafts[name]));
+  return held[field] === drafts[field] ? { ...held, [field]: { ...held[field], problem } } : held;
 }

@@ -12,10 +12,6 @@ import { pause } from '../utils/waiting/pause';
 import { type Details, detailsOf } from './details';
 import { UPDATE_PROFILE } from './updateProfile';
 
-/** `problem` tells in the shown language why the change isn't saved; `isLost` that it never arrived. */
-type SaveOutcome = { problem?: string; isLost?: boolean };
-
-const SAVED: SaveOutcome = {};
 const RETRY_DELAY = 500;
 
 /** A request always holds all details. Sent side by side, a late one would bring old values back. */
@@ -28,9 +24,12 @@ export type SaveOptions = {
 
 function send(changes: Partial<Details>, { sendsOneId }: SaveOptions) {
   const profile: AccountProfile | undefined = store.getState().user.profile;
-  const oneId = (sendsOneId && profile?.oneId) || '';
-  const { dob: DOB, state: stateRegion, ...others } = { ...detailsOf(profile), ...changes };
-  return UPDATE_PROFILE({ oneId, mobile: profile?.mobile ?? '', ...others, DOB, stateRegion });
+  return UPDATE_PROFILE({
+    oneId: (sendsOneId && profile?.oneId) || '',
+    mobile: profile?.mobile ?? '',
+    ...detailsOf(profile),
+    ...changes,
+  });
 }
 
 const askToRetry = () =>
@@ -54,29 +53,31 @@ async function sendTwiceIfLost(changes: Partial<Details>, options: SaveOptions, 
 
 /**
  * Saves changed details, after whatever is still being saved, and shows the account as the service keeps it.
- * The member may leave the page meanwhile; failures are told wherever they are then.
+ * The member may leave the page meanwhile; failures are told wherever they are then. Gives why the change isn't saved,
+ * in the shown language, or nothing.
  */
-export function saveDetails(changes: Partial<Details>, options: SaveOptions = {}): Promise<SaveOutcome> {
+export function saveDetails(
+  changes: Partial<Details>,
+  options: SaveOptions = {},
+): Promise<string | undefined> {
   const isStillThere = forThisSignIn();
   return inTurn(TURN, async () => {
-    if (!isStillThere()) return SAVED;
+    if (!isStillThere()) return;
     const before = store.getState().user.profile;
     try {
       const answer = await sendTwiceIfLost(changes, options, isStillThere);
-      if (!isStillThere()) return SAVED;
+      if (!isStillThere()) return;
       if (!isTrue(answer.success)) {
         const problem = getErrorMessage(answer) || i18n.t('auth.went_wrong');
         systemAlert('', problem);
-        return { problem };
+        return problem;
       }
       keep({ ...before, ...changes, ...answer.result }, before);
-      return SAVED;
     } catch (error) {
-      if (!isStillThere()) return SAVED;
-      const isLost = isLostConnection(error);
-      const problem = i18n.t(isLost ? 'connectionLost' : 'auth.went_wrong');
+      if (!isStillThere()) return;
+      const problem = i18n.t(isLostConnection(error) ? 'connectionLost' : 'auth.went_wrong');
       showFailureDialog(problem);
-      return { problem, isLost };
+      return problem;
     }
   });
 }

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
-import * as network from '../platform/device/network';
 import { systemAlert } from '../platform/systemAlert';
 import { store } from '../store/store';
 import { UserActions } from '../store/userSlice';
@@ -16,7 +15,6 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 const alert = jest.mocked(systemAlert);
-const watchConnection = jest.spyOn(network, 'watchConnection');
 
 const PROFILE = {
   email: 'ben@example.com',
@@ -132,7 +130,7 @@ it('shows a refusal at the field that it is about, and saves the others without 
   expect(form.problemOf('nricPassport')).toBeUndefined();
 });
 
-it('sends a lost change again, at once when asked to and by itself when the connection is back', async () => {
+it('offers to send a lost change again, and keeps it in its field when that is lost too', async () => {
   const form = open();
   await form.enter('firstName', 'Benjamin');
   await waiting.shift()?.answer(OFFLINE);
@@ -144,12 +142,6 @@ it('sends a lost change again, at once when asked to and by itself when the conn
   await waiting.shift()?.answer(OFFLINE);
   expect(form.shown.firstName).toBe('Benjamin');
   expect(form.problemOf('firstName')).toMatch('Connection lost');
-
-  await act(async () => watchConnection.mock.lastCall?.[0](true));
-  expect(waiting[0].details.firstName).toBe('Benjamin');
-  await confirm();
-  expect(form.shown.firstName).toBe('BENJAMIN');
-  expect(form.problemOf('firstName')).toBeUndefined();
 });
 
 it('leaves a contact alone that was changed while the details were being saved', async () => {

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
-import { watchConnection } from '../platform/device/network';
 import { systemAlert } from '../platform/systemAlert';
 import { useAppSelector } from '../store/hooks';
 import { identityNumberProblem } from '../utils/member/identityDocument';
@@ -18,7 +17,7 @@ import {
   isEditable,
   type TextDetail,
 } from './details';
-import { type Change, type Drafts, draftsOf, isCurrent, settle, valuesOf, waitingIn } from './drafts';
+import { type Change, type Drafts, draftsOf, settle, valuesOf, waitingIn } from './drafts';
 import { type SaveOptions, saveDetails } from './saveDetails';
 
 interface DetailsFormOptions extends SaveOptions {
@@ -39,7 +38,6 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate, sendsOneId }:
   const [focused, setFocused] = useState<TextDetail>();
   // Answers arrive between two drawings.
   const held = useRef(drafts);
-  const unsent = useRef<Change[]>([]);
   const inFocus = useRef<TextDetail>(undefined);
   const running = useRef<Promise<unknown>>(Promise.resolve());
 
@@ -50,36 +48,23 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate, sendsOneId }:
   const kept = detailsOf(profile);
   const shown = (): Details => ({ ...kept, ...valuesOf(held.current) });
 
-  function send(change: Change) {
-    running.current = Promise.all([running.current, sendNow(change)]);
-  }
-
-  async function sendNow(change: Change) {
-    const { problem, isLost } = await saveDetails(valuesOf(change.drafts), { sendsOneId });
-    const next = settle(held.current, change, problem);
-    if (isLost && next !== held.current)
-      unsent.current.push({ ...change, drafts: { ...change.drafts, [change.field]: next[change.field] } });
-    hold(next);
+  async function send(change: Change) {
+    const problem = await saveDetails(valuesOf(change.drafts), { sendsOneId });
+    hold(settle(held.current, change, problem));
   }
 
   function save(field: DetailField, values: Partial<Details>) {
     const change = { field, drafts: { ...waitingIn(held.current), ...draftsOf(values) } };
     hold({ ...held.current, ...change.drafts });
-    send(change);
+    running.current = Promise.all([running.current, send(change)]);
   }
 
   const pick = (field: DetailField, values: Partial<Details>) => {
     if (isEditable(profile, field)) save(field, values);
   };
 
-  const sendLostChanges = useEffectEvent(() => {
-    const changes = unsent.current.filter((change) => isCurrent(held.current, change));
-    unsent.current = [];
-    for (const change of changes) send(change);
-  });
   // On a phone a field keeps the focus when another page opens. What was typed is to be saved then.
   useFocusEffect(useCallback(() => Keyboard.dismiss, []));
-  useEffect(() => watchConnection((isConnected) => isConnected && sendLostChanges()), []);
 
   function leaveIdentityNumber() {
     const { nationality, nricPassport } = shown();

@@ -26,6 +26,8 @@ interface AnnouncementBarProps {
   messageList?: AnnouncementMessage[];
   /** After so many rounds the bar folds away; without a number it stays. */
   noOfLoops?: number;
+  /** Nobody sees the bar: the messages wait. */
+  isResting?: boolean;
   collapseDuration?: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -37,8 +39,8 @@ const NO_MESSAGES: AnnouncementMessage[] = [];
 
 /** Announcements that run through a bar, one after the other. */
 export function AnnouncementBar(props: AnnouncementBarProps) {
-  const { messageList = NO_MESSAGES, noOfLoops, collapseDuration = 300 } = props;
-  const { position, run, isOver } = useRounds(messageList, noOfLoops);
+  const { messageList = NO_MESSAGES, noOfLoops, isResting = false, collapseDuration = 300 } = props;
+  const { position, run, isOver } = useRounds(messageList, noOfLoops, isResting);
   const [windowWidth, setWindowWidth] = useState(0);
   const list = useRef(new Animated.Value(0)).current;
   const room = useRef(new Animated.Value(1)).current;
@@ -87,7 +89,7 @@ export function AnnouncementBar(props: AnnouncementBarProps) {
                 key={index}
                 text={mobileText}
                 room={windowWidth}
-                run={index === position && !isOver ? run : null}
+                run={index === position && !isOver && !isResting ? run : null}
                 style={[styles.text, props.textStyle, { color: textColor ?? colorPalette.valmoraWhite }]}
               />
             ))}
@@ -99,7 +101,7 @@ export function AnnouncementBar(props: AnnouncementBarProps) {
 }
 
 /** Which message runs, how many have, and whether the wanted rounds are over. */
-function useRounds(messageList: AnnouncementMessage[], noOfLoops: number | undefined) {
+function useRounds(messageList: AnnouncementMessage[], noOfLoops: number | undefined, isResting: boolean) {
   const [{ index, run, loops }, setRound] = useState({ index: 0, run: 0, loops: 0 });
   const isOver = noOfLoops !== undefined && loops >= noOfLoops;
   const count = messageList.length;
@@ -108,12 +110,12 @@ function useRounds(messageList: AnnouncementMessage[], noOfLoops: number | undef
   const text = messageList[position]?.mobileText;
 
   useEffect(() => {
-    if (isOver || text === undefined) return;
+    if (isOver || isResting || text === undefined) return;
     const isLast = position === count - 1;
     const next = { index: isLast ? 0 : position + 1, run: run + 1, loops: loops + (isLast ? 1 : 0) };
     const turn = setTimeout(() => setRound(next), passDuration(text) + PAUSE_MS);
     return () => clearTimeout(turn);
-  }, [count, isOver, loops, position, run, text]);
+  }, [count, isOver, isResting, loops, position, run, text]);
 
   return { position, run, isOver };
 }

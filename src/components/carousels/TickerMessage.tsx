@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { useReducedMotion } from './useReducedMotion';
 
 interface TickerMessageProps {
   text: string;
@@ -11,35 +12,35 @@ interface TickerMessageProps {
 }
 
 const MS_PER_CHARACTER = 120;
-const FULL_LENGTH = 60;
-/** The part of a pass in which a text stands still: one that is seen whole needs no running to be read. */
-const STANDS = { whole: 0.75, cut: 0.15 };
+/** The part of a pass in which the beginning of a text stands still. */
+const STANDS = 0.15;
+
+/** Shows one part of a text after the other, without a movement. */
+const inSteps = (count: number) => (part: number) => Math.floor(part * count) / count;
 
 export const passDuration = (text: string) => text.length * MS_PER_CHARACTER;
 
-/** The blank that follows a short text, so that every text fills the line. */
-const blankAfter = (text: string) => ' '.repeat(Math.max(2 * (FULL_LENGTH - text.length) - 1, 0));
-
-/** One line that runs out of the bar to the left, slowly enough to be read. */
+/** One line that runs out of the bar to the left, slowly enough to be read. It stands still when it is seen whole. */
 export function TickerMessage({ text, run, room, style }: TickerMessageProps) {
   const [width, setWidth] = useState(0);
   const progress = useRef(new Animated.Value(0)).current;
+  const isReduced = useReducedMotion();
+  const isCut = width > room;
 
   useEffect(() => {
     progress.setValue(0);
-    if (run === null) return;
+    if (run === null || !isCut) return;
     const pass = Animated.timing(progress, {
       toValue: 1,
       duration: passDuration(text),
-      easing: Easing.linear,
+      easing: isReduced ? inSteps(Math.ceil(width / room)) : Easing.linear,
       useNativeDriver: Platform.OS !== 'web',
     });
     pass.start();
     return () => pass.stop();
-  }, [progress, run, text]);
+  }, [progress, run, text, isCut, isReduced, width, room]);
 
-  const stands = width <= room ? STANDS.whole : STANDS.cut;
-  const translateX = progress.interpolate({ inputRange: [0, stands, 1], outputRange: [0, 0, -width] });
+  const translateX = progress.interpolate({ inputRange: [0, STANDS, 1], outputRange: [0, 0, -width] });
   return (
     <Animated.View style={[styles.line, { transform: [{ translateX }] }]}>
       <Text
@@ -48,9 +49,6 @@ export function TickerMessage({ text, run, room, style }: TickerMessageProps) {
         style={style}
       >
         {text}
-      </Text>
-      <Text allowFontScaling={false} style={style}>
-        {blankAfter(text)}
       </Text>
     </Animated.View>
   );

@@ -1,35 +1,24 @@
-import {
-  GetAllThemeParkProduct,
-  GetAllThemeParkProduct_FB,
-  GetAllThemeParkProduct_Nocta,
-  GetAllTransportProduct,
-  GetOTPDetails_MyKad,
-  type ProductRecord,
-} from '../../api/bookingEngine/products';
+import { GetOTPDetails_MyKad, type ProductRecord } from '../../api/bookingEngine/products';
 import { readText } from '../../api/bookingEngine/records';
-import { GetDateForTransportProduct, GetTPDateForSID } from '../../api/bookingEngine/schedules';
 import type { EngineCurrency, EngineMember } from '../../api/bookingEngine/session';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
 import { ask, BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
 import { parkKind, toTicketTypes } from '../../booking/parkSteps';
+import { TICKET_KINDS, type TicketKind } from '../../booking/ticketKinds';
 import { toTicketDates } from '../../booking/ticketSteps';
 import i18n from '../../i18n/i18n';
 import type { TextKey } from '../../i18n/textKeys';
-import type { BookingRoute } from '../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import { getTPDates } from '../../utils/engine/engineRows';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { ProductType } from './contentDetail';
 
-type TicketFlow = {
+type TicketPage = {
   /** Over the alerts about the product list. */
   title: TextKey;
   /** Over a refusal of the dates, and over a lost answer. */
   datesTitle: { refused: TextKey; lost: TextKey };
   notFound: string;
-  listProducts: typeof GetAllThemeParkProduct;
-  listDates: typeof GetTPDateForSID;
-  route: BookingRoute;
   /** Without products there is nothing left to do on the page. */
   closesWithoutList?: boolean;
   params?: Record<string, unknown>;
@@ -38,39 +27,27 @@ type TicketFlow = {
 const parkDates = { refused: 'Theme Park', lost: 'theme_parks' } as const;
 const notFound = 'Selected product not found.';
 
-const FLOWS: Record<string, TicketFlow> = {
-  [ProductType.themePark]: {
+const PAGES: Record<TicketKind, TicketPage> = {
+  themePark: {
     title: 'theme_parks',
     datesTitle: parkDates,
     notFound: 'Selected themepark not found.',
-    listProducts: GetAllThemeParkProduct,
-    listDates: GetTPDateForSID,
-    route: BOOKING_STACK_NAV.themeparkDateTab,
   },
-  [ProductType.nightLife]: {
+  nightLife: {
     title: 'nightlifes',
     datesTitle: parkDates,
     notFound,
-    listProducts: GetAllThemeParkProduct_Nocta,
-    listDates: GetTPDateForSID,
-    route: BOOKING_STACK_NAV.nightlifesDateTab,
     closesWithoutList: true,
   },
-  [ProductType.lifestyle]: {
+  lifestyle: {
     title: 'Lifestyle',
     datesTitle: parkDates,
     notFound,
-    listProducts: GetAllThemeParkProduct_FB,
-    listDates: GetTPDateForSID,
-    route: BOOKING_STACK_NAV.lifestyleDateTab,
   },
-  [ProductType.transport]: {
+  transport: {
     title: 'Vantrel',
     datesTitle: { refused: 'Vantrel', lost: 'Vantrel' },
     notFound,
-    listProducts: GetAllTransportProduct,
-    listDates: GetDateForTransportProduct,
-    route: BOOKING_STACK_NAV.transportDateTab,
     params: { type: 'from_transports_content_detail_page' },
   },
 };
@@ -93,7 +70,9 @@ export async function prepareTicket({
   member,
   currency,
 }: TicketBooking): Promise<PreparedRoute> {
-  const flow = FLOWS[type];
+  const kind = (Object.keys(PAGES) as TicketKind[]).find((name) => ProductType[name] === type);
+  if (!kind) throw new Error(`Unknown tickets: ${type}`);
+  const flow = { ...PAGES[kind], ...TICKET_KINDS[kind] };
   const wentWrong = (closesPage = false) =>
     new BookingFailure(i18n.t(flow.title), i18n.t('auth.went_wrong'), closesPage);
 
@@ -108,9 +87,9 @@ export async function prepareTicket({
   const productId = readText(product, 'a:tpId');
 
   if (type === ProductType.themePark) {
-    const kind = parkKind(product);
-    if (!kind) throw new BookingFailure('Something wrong, please try again later.');
-    if (kind === 'byCategory') return toCategories(product, { member, currency });
+    const sale = parkKind(product);
+    if (!sale) throw new BookingFailure('Something wrong, please try again later.');
+    if (sale === 'byCategory') return toCategories(product, { member, currency });
   }
 
   const schedule = await ask(flow.listDates({ ...member, sid: productId }), {
@@ -120,7 +99,7 @@ export async function prepareTicket({
   const days = getTPDates(schedule);
   if (days.length === 0) throw wentWrong();
   return {
-    route: flow.route,
+    route: flow.datesRoute,
     params: { ...toTicketDates(product, days, products), ...flow.params },
   };
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { AnnouncementBar } from '../../components/carousels/AnnouncementBar';
@@ -73,6 +74,7 @@ export function FrontPage({ page, wallet, onRetry }: FrontPageProps) {
 function AdvisoryBar({ page: { advisories, advisoryColor } }: { page: HomePage }) {
   const styles = useThemeAwareObject(createHomeStyles);
   const [openLink, setOpenLink] = useState('');
+  const isFocused = useIsFocused();
   if (advisories.length === 0) return null;
   return (
     <>
@@ -84,6 +86,7 @@ function AdvisoryBar({ page: { advisories, advisoryColor } }: { page: HomePage }
         }))}
         style={[styles.advisory, !!advisoryColor && { backgroundColor: advisoryColor }]}
         textStyle={styles.advisoryText}
+        isResting={!isFocused}
       />
       {!!openLink && <ModalWebView url={openLink} animationType="slide" modalclose={() => setOpenLink('')} />}
     </>

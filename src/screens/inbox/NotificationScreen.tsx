@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Image, RefreshControl, StyleSheet, Text, View } from 'react-native';
 import { RefreshButton } from '../../components/buttons/RefreshButton';
@@ -11,7 +11,6 @@ import { Images } from '../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
 import { inboxLink } from './inboxLink';
-import { InboxMessageStatus } from './messages';
 import { SwipeableInbox } from './SwipeableInbox';
 import { useInbox } from './useInbox';
 
@@ -22,6 +21,7 @@ export function NotificationScreen() {
   const inbox = useInbox();
   const cardId = useAppSelector(({ user }) => (user.profile?.linkedKRX ? user.memberid : null));
   const [openAddress, setOpenAddress] = useState('');
+  const openLink = useCallback((link?: string) => setOpenAddress(inboxLink(link, cardId)), [cardId]);
 
   return (
     <HeadedPage
@@ -29,11 +29,7 @@ export function NotificationScreen() {
       titleStyle={styles.title}
       action={!inbox.isLoading && <RefreshButton isLoading={inbox.isRefreshing} onPress={inbox.reload} />}
     >
-      {inbox.isLoading ? (
-        <LoaderV2 />
-      ) : (
-        <MessageList inbox={inbox} onOpen={(link) => setOpenAddress(inboxLink(link, cardId))} />
-      )}
+      {inbox.isLoading ? <LoaderV2 /> : <MessageList inbox={inbox} onOpen={openLink} />}
       {!!openAddress && <ModalWebViewV2 url={openAddress} onClose={() => setOpenAddress('')} />}
     </HeadedPage>
   );
@@ -47,7 +43,7 @@ interface MessageListProps {
 function MessageList({ inbox, onOpen }: MessageListProps) {
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
-  const { messages, isRefreshing, hasFailed, reload, changeStatus } = inbox;
+  const { messages, isRefreshing, hasFailed, reload, deleteMessage, updateMessageStatus } = inbox;
   return (
     <FlatList
       data={messages}
@@ -55,8 +51,8 @@ function MessageList({ inbox, onOpen }: MessageListProps) {
       renderItem={({ item }) => (
         <SwipeableInbox
           item={item}
-          deleteMessage={(messageId) => changeStatus(messageId, InboxMessageStatus.deleted)}
-          updateMessageStatus={changeStatus}
+          deleteMessage={deleteMessage}
+          updateMessageStatus={updateMessageStatus}
           onClick={onOpen}
         />
       )}

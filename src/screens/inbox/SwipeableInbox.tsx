@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { memo, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { AppAnalytics } from '../../services/analytics';
-import { getProdRemoteValue, refreshConfig } from '../../services/remoteConfig';
+import { getProdRemoteValue } from '../../services/remoteConfig';
 import { Images } from '../../theme/images';
 import { SHADOWS } from '../../theme/shadows';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
@@ -22,59 +22,60 @@ interface SwipeableInboxProps {
 const PICTURE_ABOVE = 'LayoutA';
 
 /** A message. A swipe to the right marks it, one to the left deletes it. */
-export function SwipeableInbox({ item, deleteMessage, updateMessageStatus, onClick }: SwipeableInboxProps) {
-  const { t } = useTranslation();
-  const styles = useThemeAwareObject(createStyles);
-  const [layout] = useState(getProdRemoteValue);
-  useEffect(() => void refreshConfig(), []);
+export const SwipeableInbox = memo(
+  ({ item, deleteMessage, updateMessageStatus, onClick }: SwipeableInboxProps) => {
+    const { t } = useTranslation();
+    const styles = useThemeAwareObject(createStyles);
+    const [layout] = useState(getProdRemoteValue);
 
-  const { messageId, imageUrl, link } = item;
-  const hasBeenRead = isRead(item);
-  const mark = (status: InboxMessageStatus) => {
-    if (status !== item.status) updateMessageStatus(messageId, status);
-  };
-  const toggle = () => mark(hasBeenRead ? InboxMessageStatus.viewed : InboxMessageStatus.read);
+    const { messageId, imageUrl, link } = item;
+    const hasBeenRead = isRead(item);
+    const mark = (status: InboxMessageStatus) => {
+      if (status !== item.status) updateMessageStatus(messageId, status);
+    };
+    const toggle = () => mark(hasBeenRead ? InboxMessageStatus.viewed : InboxMessageStatus.read);
 
-  const open = () => {
-    if (imageUrl)
-      void AppAnalytics.currentInstance.trackEvent('onClickNotification', { id: messageId, layout });
-    mark(InboxMessageStatus.read);
-    onClick(link);
-  };
+    const open = () => {
+      if (imageUrl)
+        void AppAnalytics.currentInstance.trackEvent('onClickNotification', { id: messageId, layout });
+      mark(InboxMessageStatus.read);
+      onClick(link);
+    };
 
-  return (
-    <SwipeRow
-      onPress={open}
-      style={styles.card}
-      left={(close) => (
-        <TouchableOpacity
-          accessibilityRole="button"
-          onPress={() => {
-            toggle();
-            close();
-          }}
-          style={[styles.action, styles.mark]}
-        >
-          <Text style={styles.markText}>{t(hasBeenRead ? 'inbox.markAsUnread' : 'inbox.markAsRead')}</Text>
-        </TouchableOpacity>
-      )}
-      right={(close) => (
-        <TouchableOpacity
-          accessibilityRole="button"
-          onPress={() => {
-            close();
-            deleteMessage(messageId);
-          }}
-          style={[styles.action, styles.delete]}
-        >
-          <Text style={styles.deleteText}>{t('inbox.delete')}</Text>
-        </TouchableOpacity>
-      )}
-    >
-      <MessageContent item={item} isPictureAbove={layout === PICTURE_ABOVE} />
-    </SwipeRow>
-  );
-}
+    return (
+      <SwipeRow
+        onPress={open}
+        style={styles.card}
+        left={(close) => (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => {
+              toggle();
+              close();
+            }}
+            style={[styles.action, styles.mark]}
+          >
+            <Text style={styles.markText}>{t(hasBeenRead ? 'inbox.markAsUnread' : 'inbox.markAsRead')}</Text>
+          </TouchableOpacity>
+        )}
+        right={(close) => (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => {
+              close();
+              deleteMessage(messageId);
+            }}
+            style={[styles.action, styles.delete]}
+          >
+            <Text style={styles.deleteText}>{t('inbox.delete')}</Text>
+          </TouchableOpacity>
+        )}
+      >
+        <MessageContent item={item} isPictureAbove={layout === PICTURE_ABOVE} />
+      </SwipeRow>
+    );
+  },
+);
 
 function MessageContent({ item, isPictureAbove }: { item: InboxMessage; isPictureAbove: boolean }) {
   const styles = useThemeAwareObject(createStyles);

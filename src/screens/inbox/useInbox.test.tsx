@@ -15,51 +15,30 @@ const messages = ['1', '2'].map((id) => ({
 }));
 const ANSWERS = { retrieveInboxMessages: { success: true, result: messages } };
 
-/** Status changes as "ids status", with how each one ends. */
-const changes: { change: string; answer: (success: boolean) => void; lose: () => void }[] = [];
-
 const request = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
-request.mockImplementation((procedure, params) => {
-  if (procedure !== 'changeInboxMessageStatus') return Promise.resolve(ANSWERS.retrieveInboxMessages);
-  return new Promise((resolve, reject) => {
-    changes.push({
-      change: `${params?.messageIds} ${params?.status}`,
-      answer: (success) => resolve({ success }),
-      lose: () => reject(new Error('One lost answer')),
-    });
-  });
+request.mockImplementation(async (procedure) => {
+  if (procedure === 'retrieveInboxMessages') return ANSWERS.retrieveInboxMessages;
+  throw new Error('One lost answer');
 });
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={createStore()}>{children}</Provider>
 );
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
-
-it('tells the server of changes in their order, again when one fails, and shows them before it knows', async () => {
-  jest.useFakeTimers();
+it('shows what the member has chosen and tells the server once, though it is not reached', async () => {
   const { result } = renderHook(useInbox, { wrapper });
-  await pass(0);
-  act(() => result.current.changeStatus('2', '3'));
-  await pass(0);
-  expect(changes.map(({ change }) => change)).toEqual(['1,2 1']);
+  await act(async () => {});
+  await act(async () => {
+    result.current.deleteMessage('2');
+    result.current.updateMessageStatus('1', '2');
+  });
 
-  // The server still lists the deleted message.
-  await act(() => result.current.reload());
-  expect(result.current.messages).toEqual([{ ...messages[0], status: '1', title: '2026', body: '' }]);
-
-  changes[0].lose();
-  await pass(3_000);
-  changes[1].answer(true);
-  await pass(0);
-  for (const refused of [2, 3, 4]) {
-    changes[refused].answer(false);
-    await pass(10_000);
-  }
-  act(() => result.current.changeStatus('1', '2'));
-  await pass(0);
-  const deletions = ['2 3', '2 3', '2 3'];
-  expect(changes.map(({ change }) => change)).toEqual(['1,2 1', '1,2 1', ...deletions, '1 2']);
-  jest.useRealTimers();
+  expect(result.current.messages).toEqual([{ ...messages[0], status: '2', title: '2026', body: '' }]);
+  const changes = request.mock.calls.filter(([procedure]) => procedure === 'changeInboxMessageStatus');
+  expect(changes.map(([, params]) => `${params?.messageIds} ${params?.status}`)).toEqual([
+    '1,2 1',
+    '2 3',
+    '1 2',
+  ]);
 });
 
 it('asks for the messages again when another language is chosen', async () => {

@@ -1,12 +1,25 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppAnalytics } from '../../services/analytics';
-import { cacheDownloadedNotificationIds, NOTIFICATION_INBOX } from '../../services/notifications/inbox';
+import {
+  cacheDownloadedNotificationIds,
+  changeNotificationStatus,
+  NOTIFICATION_INBOX,
+} from '../../services/notifications/inbox';
+import { refreshConfig } from '../../services/remoteConfig';
 import { useAppSelector } from '../../store/hooks';
 import { isTrue } from '../../utils/isTrue';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { type InboxMessage, InboxMessageStatus, readMessage } from './messages';
-import { beginList, tellServer, withStatus } from './statusUpdates';
+
+/** The list shows what the member has chosen, whatever becomes of the request. */
+const tellServer = (messageIds: string[], status: InboxMessageStatus) =>
+  void changeNotificationStatus(messageIds.join(','), status).catch(() => undefined);
+
+const withStatus = (messages: InboxMessage[], messageIds: string[], status: InboxMessageStatus) =>
+  status === InboxMessageStatus.deleted
+    ? messages.filter(({ messageId }) => !messageIds.includes(messageId))
+    : messages.map((message) => (messageIds.includes(message.messageId) ? { ...message, status } : message));
 
 function markViewed(messages: InboxMessage[]) {
   const messageIds = messages
@@ -14,7 +27,7 @@ function markViewed(messages: InboxMessage[]) {
     .map(({ messageId }) => messageId);
   if (messageIds.length === 0) return messages;
   tellServer(messageIds, InboxMessageStatus.viewed);
-  return withStatus(messages, { messageIds, status: InboxMessageStatus.viewed });
+  return withStatus(messages, messageIds, InboxMessageStatus.viewed);
 }
 
 export function useInbox() {
@@ -29,7 +42,6 @@ export function useInbox() {
 
   const load = useCallback(async () => {
     const isCurrent = beginLoad();
-    const withLaterChanges = beginList();
     setIsRefreshing(true);
     const answer = await NOTIFICATION_INBOX<InboxMessage>(memberId, hasCard ? 'cardId' : 'oneId').catch(
       () => null,
@@ -37,7 +49,7 @@ export function useInbox() {
     if (!isCurrent()) return;
     const hasList = isTrue(answer?.success) && Array.isArray(answer?.result);
     if (hasList) {
-      const received = markViewed(withLaterChanges((answer?.result ?? []).map(readMessage)));
+      const received = markViewed((answer?.result ?? []).map(readMessage));
       if (received.some(({ imageUrl }) => imageUrl))
         void AppAnalytics.currentInstance.trackEvent('Notification list with image exist');
       setMessages(received);
@@ -51,11 +63,17 @@ export function useInbox() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the messages come in the shown language
   useEffect(() => void load(), [load, i18n.language]);
 
-  /** The list shows what the member has chosen; whether the server has heard of it is not waited for. */
-  const changeStatus = (messageId: string, status: InboxMessageStatus) => {
-    setMessages((shown) => withStatus(shown, { messageIds: [messageId], status }));
-    tellServer([messageId], status);
-  };
+  // It names the layout of the messages opened next.
+  useEffect(() => void refreshConfig(), []);
 
-  return { messages, isLoading, isRefreshing, hasFailed, reload: load, changeStatus };
+  const updateMessageStatus = useCallback((messageId: string, status: InboxMessageStatus) => {
+    setMessages((shown) => withStatus(shown, [messageId], status));
+    tellServer([messageId], status);
+  }, []);
+  const deleteMessage = useCallback(
+    (messageId: string) => updateMessageStatus(messageId, InboxMessageStatus.deleted),
+    [updateMessageStatus],
+  );
+
+  return { messages, isLoading, isRefreshing, hasFailed, reload: load, deleteMessage, updateMessageStatus };
 }

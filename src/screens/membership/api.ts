@@ -6,6 +6,7 @@ import { ErrorLogService } from '../../services/errorLog';
 import { MembershipActions } from '../../store/membershipSlice';
 import { isTrue } from '../../utils/isTrue';
 import { plainRows, toText } from '../../utils/requests/plainValues';
+import { askOnce } from '../../utils/waiting/askOnce';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 
 const memberService = new MfpAdapterRequest('v1_5teskadapter');
@@ -119,7 +120,9 @@ export async function GetImageFileByFileName(dispatch: Dispatch, fileName = '') 
   if (!fileName) return void dispatch(MembershipActions.clearImageData());
   const dispatchIfThere = dispatchForThisSignIn(dispatch);
   try {
-    const answer = await offerWallet.sendRequest('DownloadImageFileByFileName', { fileName });
+    const answer = await askOnce(`picture ${fileName}`, () =>
+      offerWallet.sendRequest('DownloadImageFileByFileName', { fileName }),
+    );
     if (!isTrue(answer.isSuccessful) || !isTrue(answer.success)) throw new Error(fileName);
     const imageString = String(answer.imageString ?? '');
     dispatchIfThere(MembershipActions.downloadImageSuccess({ imageString, fileName }));

@@ -1,13 +1,5 @@
 import type { AddOnFamily } from '../../api/bookingEngine/cart';
 import {
-  GetAllThemeParkProduct,
-  GetAllThemeParkProduct_FB,
-  GetAllThemeParkProduct_Nocta,
-  GetAllTransportProduct,
-  type ProductRecord,
-} from '../../api/bookingEngine/products';
-import { GetDateForTransportProduct, GetTPDateForSID } from '../../api/bookingEngine/schedules';
-import {
   GET_SHOWRATE,
   GetAllRates_Nocta,
   GetAllRatesForTransport,
@@ -15,9 +7,9 @@ import {
   GetTPRate,
 } from '../../api/bookingEngine/ticketRates';
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
+import { TICKET_KINDS, type TicketKind } from '../../booking/ticketKinds';
 import type { TextKey } from '../../i18n/textKeys';
 import type { ParamsOf } from '../../navigation/params';
-import { BOOKING_STACK_NAV } from '../../navigation/routes';
 import type { engineMember, ticketCurrency } from '../../services/engine/engineMember';
 import type { FirstTime } from './dates/useTicketDay';
 
@@ -92,15 +84,7 @@ const ticket = {
 } as const;
 
 /** All tickets but those of shows are products of one form, in lists of their own. */
-export type ProductFlow = TicketFlow & {
-  listProducts: ListProducts<ProductRecord>;
-  listDates: typeof GetTPDateForSID;
-  datesRoute: (typeof BOOKING_STACK_NAV)[
-    | 'nightlifesDateTab'
-    | 'lifestyleDateTab'
-    | 'transportDateTab'
-    | 'themeparkDateTab'];
-};
+export type ProductFlow = TicketFlow & (typeof TICKET_KINDS)[TicketKind];
 
 export const TICKET_FLOWS = {
   shows: {
@@ -123,32 +107,26 @@ export const TICKET_FLOWS = {
   },
   nightLife: {
     ...ticket,
+    ...TICKET_KINDS.nightLife,
     id: 'NightLife',
     productsId: 'NightLifesProductScreen',
     title: 'nocta_valmora_text',
-    listProducts: GetAllThemeParkProduct_Nocta,
-    listDates: GetTPDateForSID,
-    datesRoute: BOOKING_STACK_NAV.nightlifesDateTab,
     family: 'NC',
   },
   lifestyle: {
     ...ticket,
+    ...TICKET_KINDS.lifestyle,
     id: 'NightLife',
     productsId: 'LifestyleProductScreen',
     title: 'lifestyles_text',
-    listProducts: GetAllThemeParkProduct_FB,
-    listDates: GetTPDateForSID,
-    datesRoute: BOOKING_STACK_NAV.lifestyleDateTab,
     family: 'NC',
   },
   transport: {
     ...ticket,
+    ...TICKET_KINDS.transport,
     id: 'Transport',
     productsId: 'TransportBookingLandingView',
     productsLoaderId: 'Loader01',
-    listProducts: GetAllTransportProduct,
-    listDates: GetDateForTransportProduct,
-    datesRoute: BOOKING_STACK_NAV.transportDateTab,
     title: 'vantrels_text',
     nextId: '_Vantrelnext',
     firstTime: 'none',
@@ -160,11 +138,9 @@ export const TICKET_FLOWS = {
   },
   themePark: {
     ...ticket,
+    ...TICKET_KINDS.themePark,
     id: 'ThemePark',
     productsId: 'ThemeParksBookingLandingView',
-    listProducts: GetAllThemeParkProduct,
-    listDates: GetTPDateForSID,
-    datesRoute: BOOKING_STACK_NAV.themeparkDateTab,
     title: 'theme_parks',
     nextText: 'show_date_select',
     nextId: 'TPsearchticket',
@@ -176,4 +152,4 @@ export const TICKET_FLOWS = {
     refusalTitle: 'theme_parks',
     failure: retryCart,
   },
-} satisfies { shows: TicketFlow } & Record<string, TicketFlow | ProductFlow>;
+} satisfies Record<TicketKind, ProductFlow> & { shows: TicketFlow };

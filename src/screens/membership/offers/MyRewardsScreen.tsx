@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { RefreshControl, ScrollView, StyleSheet, Text } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet, Text } from 'react-native';
 import { RefreshButton } from '../../../components/buttons/RefreshButton';
 import { HeadedPage } from '../../../components/frames/HeadedPage';
 import { LoaderV2 } from '../../../components/layout/LoaderV2';
@@ -38,7 +38,10 @@ function OpenWallet() {
       {hasFailed && <RetryNotice onRetry={retry} />}
       {!hasFailed && !categories && <LoaderV2 />}
       {!hasFailed && categories && (
-        <ScrollView
+        // A list, though of one: those inside it then draw only what is near the screen.
+        <FlatList
+          data={[categories]}
+          renderItem={({ item }) => <OfferWallet categories={item} />}
           showsVerticalScrollIndicator={false}
           refreshControl={
             <RefreshControl
@@ -49,9 +52,7 @@ function OpenWallet() {
             />
           }
           style={styles.page}
-        >
-          <OfferWallet categories={categories} />
-        </ScrollView>
+        />
       )}
     </RewardsPage>
   );

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Image, StyleSheet, Text, View } from 'react-native';
 import { Accordian } from '../../../components/contact/Accordian';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
@@ -38,12 +38,12 @@ export function OfferWallet({ categories }: { categories: Partial<OfferSections>
               </View>
             }
           >
-            <View>
-              {/* Offers may share their code. */}
-              {details.map((offer, index) => (
-                <OfferWalletCard key={index} {...offer} onClickOfOfferWalletCard={openOffer} />
-              ))}
-            </View>
+            <FlatList
+              data={details}
+              // Offers may share their code.
+              keyExtractor={(_, index) => String(index)}
+              renderItem={({ item }) => <OfferWalletCard {...item} onClickOfOfferWalletCard={openOffer} />}
+            />
           </Accordian>
         );
       })}

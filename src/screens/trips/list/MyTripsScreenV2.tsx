@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
 import { RefreshButton } from '../../../components/buttons/RefreshButton';
 import { LightStatusBar } from '../../../components/frames/LightStatusBar';
 import { PageHeader } from '../../../components/frames/PageHeader';
@@ -87,19 +87,11 @@ function TripList({ load, onOpenStay }: TripListProps) {
   const days = load.isActive ? groupByDay(getAllBooking(events, stays)) : [];
 
   return (
-    <ScrollView
-      // The line above tells of the progress.
-      refreshControl={<RefreshControl refreshing={false} tintColor="transparent" onRefresh={load.refresh} />}
-      style={styles.list}
-      contentContainerStyle={[styles.rows, { paddingBottom: bottom + styles.rows.padding }]}
-    >
-      {load.hasFailed && <MissingTrips onRetry={load.retry} />}
-      {days.length === 0 && !load.hasFailed && load.isComplete && <NoTrips />}
-      {days.length > 0 && (
-        <FilterChips filters={filters} onPress={(id) => setFilters(pressFilter(filters, id))} />
-      )}
-      {days.map(({ day, trips }) => (
-        <View key={day} style={styles.day}>
+    <FlatList
+      data={days}
+      keyExtractor={({ day }) => day}
+      renderItem={({ item: { day, trips } }) => (
+        <View style={styles.day}>
           {!!dayTitle(day) && (
             <BulletLine role="heading" aria-level={2} style={styles.dayTitle}>
               {dayTitle(day)}
@@ -117,8 +109,23 @@ function TripList({ load, onOpenStay }: TripListProps) {
               />
             ))}
         </View>
-      ))}
-    </ScrollView>
+      )}
+      ListHeaderComponent={
+        load.hasFailed || days.length > 0 ? (
+          <View style={styles.header}>
+            {load.hasFailed && <MissingTrips onRetry={load.retry} />}
+            {days.length > 0 && (
+              <FilterChips filters={filters} onPress={(id) => setFilters(pressFilter(filters, id))} />
+            )}
+          </View>
+        ) : null
+      }
+      ListEmptyComponent={!load.hasFailed && load.isComplete ? <NoTrips /> : null}
+      // The line above tells of the progress.
+      refreshControl={<RefreshControl refreshing={false} tintColor="transparent" onRefresh={load.refresh} />}
+      style={styles.list}
+      contentContainerStyle={[styles.rows, { paddingBottom: bottom + styles.rows.padding }]}
+    />
   );
 }
 
@@ -139,6 +146,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     },
     list: { flex: 1 },
     rows: { flexGrow: 1, gap: spacing.double, padding: spacing.double, paddingTop: spacing.single },
+    header: { gap: spacing.double },
     day: { gap: spacing.single },
     dayTitle: fonts.smallBold,
   });
