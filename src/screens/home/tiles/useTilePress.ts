@@ -11,7 +11,7 @@ import { FeatureCardType, tileFlag } from './homeTiles';
 
 const ALL_HOTELS = { hotel: '', skipHotelList: false, promoCode: '', ppid: '', hotelID: '' };
 
-const OPEN: Record<string, (() => void) | undefined> = {
+const OPEN: Record<(typeof FeatureCardType)[keyof typeof FeatureCardType], () => void> = {
   [FeatureCardType.rewards]: () => goTo(HOME_STACK_NAV.myRewardsScreen),
   [FeatureCardType.hotels]: () => beginBooking(BOOKING_STACK_NAV.calendarTab, ALL_HOTELS),
   [FeatureCardType.shows]: () => beginBooking(BOOKING_STACK_NAV.showsProductTab),
@@ -45,6 +45,6 @@ export function useTilePress(type: string, beforeOpening?: () => void) {
       return showAlert(isTrue(feature?.isPrompt) ? getErrorMessage(feature ?? {}) : t('error.backShortly'));
 
     beforeOpening?.();
-    OPEN[type]?.();
+    if (Object.hasOwn(OPEN, type)) OPEN[type as keyof typeof OPEN]();
   };
 }
