@@ -43,8 +43,8 @@ test('who closes the app during a transfer hears of it at the next start, before
   );
   await transfer(page, friend.mobile);
   await isMade;
-  await page.unrouteAll();
   await page.reload();
+  await page.unrouteAll();
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText(/Your transfer of RM 10.00 to .* was successful/);
   await alert.getByRole('button', { name: 'OK' }).click();

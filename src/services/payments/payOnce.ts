@@ -39,14 +39,18 @@ async function wasMade(payment: OpenPayment, text: Parameters<typeof tellMade>[0
   return true;
 }
 
+async function leaveOpen(payment: Payment) {
+  await noteOpenPayment({ ...payment, isTold: true });
+  tellUnconfirmed(payment);
+}
+
 /** Call it when a member is there: tells what became of payments during which the app or the session ended. */
 export async function tellOpenPayments() {
   const isStillIn = forThisSignIn();
   for (const payment of await readOpenPayments()) {
-    if (payment.isTold || (await wasMade(payment, 'payments.made'))) continue;
+    if ((await wasMade(payment, 'payments.made')) || payment.isTold) continue;
     if (!isStillIn()) return;
-    await noteOpenPayment({ ...payment, isTold: true });
-    tellUnconfirmed(payment);
+    await leaveOpen(payment);
   }
 }
 
@@ -100,7 +104,7 @@ async function pay<Done, Refusal>({ payment, send, lookUp }: Order<Done, Refusal
   }
   if (reply && (isStillIn() || 'refusal' in reply)) await forget();
   if (!isStillIn()) return undefined;
-  if (!reply) tellUnconfirmed(payment);
+  if (!reply) await leaveOpen(begun);
   return reply;
 }
 
