@@ -28,8 +28,8 @@ const PATIENCE = 8_000;
 const look = <Found>(find: () => Promise<Found>) =>
   inTime(askUntilAnswered(find, forThisSignIn()), PATIENCE, 'Nobody knows yet').catch(() => undefined);
 
-/** Looks for a payment of which the guest hasn't heard. It tells of one that was made, which is then settled. */
-async function wasMade(payment: OpenPayment, text: Parameters<typeof tellMade>[0]) {
+/** Looks for a payment of which the guest hasn't heard, and tells them if it was made. */
+async function tellIfMade(payment: OpenPayment, text: Parameters<typeof tellMade>[0]) {
   const isStillIn = forThisSignIn();
   const proof = await look(async () => KINDS[payment.kind].find?.(payment));
   if (!proof || !isStillIn()) return false;
@@ -39,6 +39,7 @@ async function wasMade(payment: OpenPayment, text: Parameters<typeof tellMade>[0
   return true;
 }
 
+/** Remembers that the guest knows, and was asked to see for themselves. */
 async function leaveOpen(payment: Payment) {
   await noteOpenPayment({ ...payment, isTold: true });
   tellUnconfirmed(payment);
@@ -48,7 +49,7 @@ async function leaveOpen(payment: Payment) {
 export async function tellOpenPayments() {
   const isStillIn = forThisSignIn();
   for (const payment of await readOpenPayments()) {
-    if ((await wasMade(payment, 'payments.made')) || payment.isTold) continue;
+    if ((await tellIfMade(payment, 'payments.made')) || payment.isTold) continue;
     if (!isStillIn()) return;
     await leaveOpen(payment);
   }
@@ -57,7 +58,7 @@ export async function tellOpenPayments() {
 /** Whether to go on with a payment: not without a question while the same one has had no confirmation. */
 export async function mayPay(payment: Payment) {
   const earlier = (await readOpenPayments()).find((other) => keyOf(other) === keyOf(payment));
-  return !earlier || (!(await wasMade(earlier, 'payments.made_earlier')) && askWhetherToRepeat(earlier));
+  return !earlier || (!(await tellIfMade(earlier, 'payments.made_earlier')) && askWhetherToRepeat(earlier));
 }
 
 type Order<Done, Refusal> = {
