@@ -129,18 +129,15 @@ export function getIteraryJson(...given: [] | [trips: MyTripsData | null]): Itin
 
 const trimmed = (value: unknown) => String(value ?? '').trim();
 
-/** Some systems leave out the bar code: then name and day tell, and between two such bookings all that was booked. */
-function isSameTicket(...tickets: [one: TripEvent, other: TripEvent]) {
-  const [code, otherCode] = tickets.map(({ TPBarCode }) => trimmed(TPBarCode));
-  if (code && otherCode) return code === otherCode;
-  const [one, other] = tickets.map(({ ProductName, ProductDate, ProductTime, ProductID, RefNo }) =>
-    JSON.stringify(
-      code || otherCode
-        ? [trimmed(ProductName), toResortTime(ProductDate).slice(0, 10)]
-        : [RefNo, ProductID, ProductDate, ProductTime],
-    ),
-  );
-  return one === other;
+const codeOf = ({ TPBarCode }: TripEvent) => trimmed(TPBarCode);
+const dayOf = ({ ProductDate }: TripEvent) => toResortTime(ProductDate).slice(0, 10);
+
+/** The booking engine leaves out some bar codes: then name and day tell. */
+function isSameTicket(one: TripEvent, other: TripEvent) {
+  if (codeOf(one) && codeOf(other)) return codeOf(one) === codeOf(other);
+  // Between two rows of the engine's, the booking tells too.
+  if (!codeOf(one) && !codeOf(other) && one.RefNo !== other.RefNo) return false;
+  return trimmed(one.ProductName) === trimmed(other.ProductName) && dayOf(one) === dayOf(other);
 }
 
 export const mergeNuvariEvent = (held: TripEvent[], events: TripEvent[]) => [
@@ -186,7 +183,7 @@ export function mergeEPOSHistory(held: TripEvent[], tickets: EposTicket[], otcid
     };
   });
   return mergeTickets(held, events, (booking, { QrCode, TPBarCode }) =>
-    trimmed(booking.TPBarCode) ? { ...booking } : { ...booking, QrCode, TPBarCode },
+    codeOf(booking) ? { ...booking } : { ...booking, QrCode, TPBarCode },
   );
 }
 
