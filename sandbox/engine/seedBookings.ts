@@ -1,5 +1,5 @@
 import { assignRoom } from '../hotelSystem/rooms';
-import { mainGuest, type Stay, setPhase } from '../hotelSystem/stays';
+import { type Guest, mainGuest, type Stay, setPhase } from '../hotelSystem/stays';
 import { findMember, type Member } from '../members/members';
 import { book } from './bookings';
 import type { CartItem } from './cart/carts';
@@ -59,14 +59,24 @@ const leisure = () => [
 type Seed = {
   /** A stay that begins today, and with it the case of the check-in that the member is there to show. */
   items: CartItem[];
-  change?: (stay: Stay) => void;
+  change?: (stay: Stay) => unknown;
   more?: CartItem[][];
 };
+
+/** Comes along without a rewards card. */
+const childOf = ({ lastName, nationality }: Member): Guest => ({
+  type: 'TW',
+  memberId: '',
+  contactNumber: '',
+  name: `NUR ${lastName}`,
+  nationality,
+});
 
 const seeds: Record<string, () => Seed> = {
   AISHA: () => ({
     items: [...stay('8', 'SUP', today(), 2), tickets('201', 2)],
     more: [...leisure(), stay('E', 'SUP', today(), 1), stay('2', 'DLX', daysFromNow(20), 3)],
+    change: (own) => own.guests.push(childOf(own.member)),
   }),
   BEN: () => ({ items: stay('1', 'SUP', today(), 1), more: leisure() }),
   ELENA: () => ({ items: stay('2', 'STE', today(), 2), more: leisure() }),
