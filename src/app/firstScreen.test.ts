@@ -24,6 +24,6 @@ it.each<[string, (storage: typeof AsyncStorage) => unknown, boolean, string | nu
 
   const { prepareFirstScreen } = require('./firstScreen');
   const { CredentialCache } = require('../services/credentialCache');
-  expect(await prepareFirstScreen().isFirstLaunch).toBe(isFirstLaunch);
+  expect(await prepareFirstScreen()).toBe(isFirstLaunch);
   expect(await CredentialCache.getLoggedInSessionId()).toBe(sessionId);
 });

@@ -5,34 +5,26 @@ import { CredentialCache } from '../services/credentialCache';
 import { init } from '../services/startup';
 import { store } from '../store/store';
 
-let isFirstLaunch: boolean | undefined;
-
 async function readFirstLaunch() {
   // Undefined: the storage can't be read, which says nothing about earlier launches.
   const mark = await getItem(StorageKeys.isNotFirstLaunch).catch(() => undefined);
   // An iPhone keeps credentials when the app is deleted. They belong to whoever had it then.
   if (mark === null) await CredentialCache.clearVault().catch(() => undefined);
-  isFirstLaunch = !mark;
-  return isFirstLaunch;
+  return !mark;
 }
 
-function prepare() {
-  const isOpened = whenOpened();
-  const isFirstLaunch = isOpened.then(readFirstLaunch);
+async function prepare() {
+  await whenOpened();
+  void init(store.dispatch);
+  const isFirstLaunch = await readFirstLaunch();
   // The sign-in screen shows its form at once when it knows that no session is stored.
-  const session = isFirstLaunch.then(CredentialCache.getLoggedInSessionId).catch(() => null);
-  return {
-    isFirstLaunch,
-    isKnown: Promise.all([isOpened.then(() => init(store.dispatch)), isFirstLaunch, session]),
-  };
+  CredentialCache.getLoggedInSessionId().catch(() => null);
+  return isFirstLaunch;
 }
 let prepared: ReturnType<typeof prepare> | undefined;
 
-/** Gathers, once, what decides on the first screen. */
+/** Gathers, once, what decides on the first screen; tells whether the app is opened for the first time. */
 export function prepareFirstScreen() {
   prepared ??= prepare();
   return prepared;
 }
-
-/** Undefined until the stored flag has been read. */
-export const isKnownFirstLaunch = () => isFirstLaunch;

@@ -1,5 +1,5 @@
 import { hideAsync } from 'expo-splash-screen';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { hideInAppSwitcher } from '../platform/device/appSwitcher';
 import { ErrorLogService } from '../services/errorLog';
 import { NotificationService } from '../services/notifications/notificationService';
@@ -7,7 +7,6 @@ import { AppQuickActions } from '../services/notifications/quickActions';
 import { setRemoteConfigDefaultValue } from '../services/remoteConfig';
 import { setQuickActionData } from '../store/appStateSlice';
 import { useAppDispatch } from '../store/hooks';
-import { prepareFirstScreen } from './firstScreen';
 
 async function startNotifications() {
   await NotificationService.initNotificationService();
@@ -17,9 +16,6 @@ async function startNotifications() {
 /** Everything that runs once at start; the steps go on side by side. */
 export function useStartup() {
   const dispatch = useAppDispatch();
-
-  // Asked for before the splash is painted.
-  useLayoutEffect(() => void prepareFirstScreen(), []);
 
   useEffect(() => {
     void setRemoteConfigDefaultValue();

@@ -1,8 +1,6 @@
 import type { AdapterResponse } from '../../api/mfpAdapterRequest';
-import i18n from '../../i18n/i18n';
 import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
 import { isTrue } from '../../utils/isTrue';
-import { offerWayOn } from '../failureDialog';
 import type { OtpRequestResult } from './oneTimePasswords';
 
 /*
@@ -49,14 +47,5 @@ export async function renewSentCode(resent: OtpRequestResult) {
   if (code) await keepSentCode({ ...code, endsAt: endOf(resent) });
 }
 
-/** Tells a refusal together with the way to the page that takes the earlier code; false without one. */
-export function offerCodePage(
-  earlier: SentCode | undefined,
-  refusal: string,
-  openPage: (code: OtpRequestResult) => void,
-) {
-  if (!earlier) return false;
-  const open = () => openPage({ otpExpiry: Math.max(1, Math.round((earlier.endsAt - Date.now()) / 1000)) });
-  offerWayOn(refusal, i18n.t('otp.enterOtp'), open);
-  return true;
-}
+/** In seconds. */
+export const timeLeft = ({ endsAt }: SentCode) => Math.max(1, Math.round((endsAt - Date.now()) / 1000));

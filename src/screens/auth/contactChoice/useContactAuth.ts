@@ -5,12 +5,9 @@ import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
-import { type OtpRequestResult, REQUEST_OTP } from '../../../services/account/oneTimePasswords';
-import { askForCode, offerCodePage } from '../../../services/account/sentCodes';
+import { REQUEST_OTP } from '../../../services/account/oneTimePasswords';
+import { useCodeRequest } from '../../../services/account/useCodeRequest';
 import { showFailureDialog } from '../../../services/failureDialog';
-import { isTrue } from '../../../utils/isTrue';
-import { getErrorMessage } from '../../../utils/requests/errorMessage';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { ContactAuthParams } from '../params';
 import { usePinCode } from './usePinCode';
 import { type Contacts, NO_CONTACTS, useWalletContacts } from './useWalletContacts';
@@ -33,45 +30,34 @@ export function useContactAuth(params: ContactAuthParams) {
   const walletContacts = useWalletContacts(!isLinking);
   const contacts = isLinking ? givenContacts(params) : (walletContacts ?? NO_CONTACTS);
   const [method, setMethod] = useState<Method>();
-  const [isLinkBusy, setIsLinkBusy] = useState(false);
-  const begin = useLatestOnly();
+  const { isBusy: isLinkBusy, requestCode } = useCodeRequest();
+  const tellRefusal = (message?: string) => systemAlert('', message || t('auth.went_wrong'));
   const pinCode = usePinCode({
-    refusal: (message) => systemAlert('', message || t('auth.went_wrong')),
+    refusal: tellRefusal,
     failure: showFailureDialog,
   });
 
-  async function sendLinkCode(type: Method) {
+  function sendLinkCode(type: Method) {
     const { email, mobile } = contacts;
     const { ic = '' } = params;
-    const isCurrent = begin();
-    const openCodePage = (sent: OtpRequestResult = {}, message = '') => {
-      const request = { email, mobile, ic, type };
-      const requestData = { ...request, actionType: linkCards, action: linkCards };
-      goTo(PROFILE_STACK_NAV.otpViewScreen, {
-        otpSentPlatform: type,
-        ...params,
-        ...request,
-        ...sent,
-        action: linkCards,
-        message,
-        requestData,
-      });
-    };
-    setIsLinkBusy(true);
-    try {
-      const { answer, earlier } = await askForCode(linkCards, contacts[type], () =>
-        REQUEST_OTP(email, mobile, type, linkCards, ic),
-      );
-      if (!isCurrent()) return;
-      const message = getErrorMessage(answer);
-      const refusal = message || t('auth.went_wrong');
-      if (isTrue(answer.success)) openCodePage(answer.result, message);
-      else if (!offerCodePage(earlier, refusal, openCodePage)) systemAlert('', refusal);
-    } catch (error) {
-      if (!isCurrent()) return;
-      tellFailure(error, () => sendLinkCode(type));
-    }
-    setIsLinkBusy(false);
+    const request = { email, mobile, ic, type };
+    return requestCode({
+      action: linkCards,
+      contact: contacts[type],
+      send: () => REQUEST_OTP(email, mobile, type, linkCards, ic),
+      openPage: (sent, message) =>
+        goTo(PROFILE_STACK_NAV.otpViewScreen, {
+          otpSentPlatform: type,
+          ...params,
+          ...request,
+          ...sent,
+          action: linkCards,
+          message,
+          requestData: { ...request, actionType: linkCards, action: linkCards },
+        }),
+      tellRefusal,
+      tellFailure: (error) => tellFailure(error, () => sendLinkCode(type)),
+    });
   }
 
   return {

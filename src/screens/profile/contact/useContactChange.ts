@@ -7,15 +7,12 @@ import { AppConfig } from '../../../config/appConfig';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
-import { type OtpRequestResult, REQUEST_OTP } from '../../../services/account/oneTimePasswords';
-import { askForCode, offerCodePage } from '../../../services/account/sentCodes';
+import { REQUEST_OTP } from '../../../services/account/oneTimePasswords';
+import { useCodeRequest } from '../../../services/account/useCodeRequest';
 import { showFailureDialog } from '../../../services/failureDialog';
 import type { RootState } from '../../../store/store';
-import { isTrue } from '../../../utils/isTrue';
 import { getMobileDetail } from '../../../utils/member/profileData';
-import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidEmail, isValidMobile } from '../../../utils/text/validation';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { ChangeEmailMobileParams } from './params';
 
 const { changeEmailMobile: actionType } = AppConfig.otpActionTypes;
@@ -26,49 +23,37 @@ const { phoneNumberMaxLength } = AppConfig.inputRules;
 export function useContactChange({ type, ic = '', screen, ...present }: ChangeEmailMobileParams) {
   const store = useStore<RootState>();
   const tellFailure = useLostConnection();
-  const begin = useLatestOnly();
+  const { isBusy, requestCode } = useCodeRequest();
   const [email, setEmail] = useState(present.email ?? '');
   const [{ countryCode = '+60', number = present.mobile ?? '' }, setMobile] = useState(() =>
     getMobileDetail(present.mobile ?? ''),
   );
   const [hasTyped, setHasTyped] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
 
   const mobile = countryCode + number;
   const isValid = type === 'email' ? isValidEmail(email) : isValidMobile(mobile);
 
-  async function requestCode() {
+  function sendCode() {
     Keyboard.dismiss();
-    const isCurrent = begin();
     const { oneid: oneId } = store.getState().user.customerdetails;
-    const contact = type === 'email' ? email : mobile;
-    const openCodePage = (sent: OtpRequestResult = {}, message = '') => {
-      const request = { email, mobile, type, ic };
-      goTo(PROFILE_STACK_NAV.otpViewScreen, {
-        otpSentPlatform: type,
-        ...sent,
-        ...request,
-        action,
-        screen,
-        message,
-        requestData: { ...request, actionType, oneId },
-      });
-    };
-    setIsBusy(true);
-    try {
-      const { answer, earlier } = await askForCode(action, contact, () =>
-        REQUEST_OTP(email, mobile, type, actionType, ic, oneId),
-      );
-      if (!isCurrent()) return;
-      const message = getErrorMessage(answer);
-      if (isTrue(answer.success)) openCodePage(answer.result, message);
-      else if (!message) showFailureDialog();
-      else if (!offerCodePage(earlier, message, openCodePage)) systemAlert('', message);
-    } catch (error) {
-      if (!isCurrent()) return;
-      tellFailure(error, requestCode);
-    }
-    setIsBusy(false);
+    const request = { email, mobile, type, ic };
+    return requestCode({
+      action,
+      contact: type === 'email' ? email : mobile,
+      send: () => REQUEST_OTP(email, mobile, type, actionType, ic, oneId),
+      openPage: (sent, message) =>
+        goTo(PROFILE_STACK_NAV.otpViewScreen, {
+          otpSentPlatform: type,
+          ...sent,
+          ...request,
+          action,
+          screen,
+          message,
+          requestData: { ...request, actionType, oneId },
+        }),
+      tellRefusal: (message) => (message ? systemAlert('', message) : showFailureDialog()),
+      tellFailure: (error) => tellFailure(error, sendCode),
+    });
   }
 
   return {
@@ -88,6 +73,6 @@ export function useContactChange({ type, ic = '', screen, ...present }: ChangeEm
     /** The present contact alone is no change. */
     canConfirm: hasTyped && isValid,
     isBusy,
-    requestCode,
+    requestCode: sendCode,
   };
 }
