@@ -34,8 +34,8 @@ it('asks again when the guest looks for ways to pay that never came', async () =
   getPayMode.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(listOf('Card') as never);
   const { result } = renderHook(() => usePayModes('MYR', true));
   expect(result.current.isRetrieving).toBe(true);
-  await waitFor(() => expect(mockShowAlert).toHaveBeenCalled());
-  expect(result.current.isRetrieving).toBe(false);
+  await waitFor(() => expect(result.current.isRetrieving).toBe(false));
+  expect(mockShowAlert).toHaveBeenCalled();
   act(() => result.current.choosePayMode(result.current.labels[0]));
   await waitFor(() => expect(result.current.labels).toEqual(['Card']));
   expect(result.current.choice).toBeUndefined();
