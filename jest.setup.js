@@ -1,6 +1,6 @@
 const { readFileSync } = require('node:fs');
 
-// Build values of the test build. Every name is set: the sandbox's tests would bring in the rest from `.env`.
+// Build values of the test build. Every name is set: the sandbox's tests would bring in the rest from its own.
 const names = readFileSync(`${__dirname}/.env.example`, 'utf8').match(/^EXPO_PUBLIC_\w+/gm);
 Object.assign(process.env, Object.fromEntries(names.map((name) => [name, ''])), {
   EXPO_PUBLIC_API_BASE_URL: 'https://api.test',

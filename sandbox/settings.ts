@@ -1,9 +1,7 @@
-import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 
-/** The sandbox shares the build's values with the app: both read the `.env` of the repository root. */
-const file = resolve(__dirname, '../.env');
-if (existsSync(file)) process.loadEnvFile(file);
+/** The app is built with the same. */
+process.loadEnvFile(resolve(__dirname, 'buildValues.env'));
 
 const read = (name: string) => process.env[`EXPO_PUBLIC_${name}`] ?? '';
 
@@ -19,6 +17,3 @@ export const settings = {
   siteUrl: read('SITE_URL'),
   webFormHost: read('WEB_FORM_HOST'),
 };
-
-if (!settings.cipher || !settings.digest)
-  throw new Error('The build values are missing: "npm start" writes them to .env.');

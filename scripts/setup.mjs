@@ -1,7 +1,6 @@
 // What the commands need before anything else can run: packages, build values, a browser.
 import { execSync, spawn, spawnSync } from 'node:child_process';
-import { randomBytes } from 'node:crypto';
-import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { fileURLToPath } from 'node:url';
 
@@ -44,40 +43,12 @@ function installPackages() {
   run('npm ci --no-audit --no-fund --loglevel=error');
 }
 
-const LOCAL_VALUES = {
-  USE_MOCK_REQUEST: '0',
-  ENV_CODE: 'local',
-  NUVR_MERCHANT_CODE: 'LOCAL',
-  FPX_MERCHANT_CODE: 'LOCAL',
-  AUTH_ENC_ALGO: 'aes-256-cbc',
-  AUTH_HASH_ALGO: 'sha256',
-  PAYMENT_BYPASS_ALLOWED: '0',
-  GATEWAY_EMAIL: 'guest@example.com',
-  // Browser builds load the pages of this host from the sandbox's /site.
-  TAVI_URL: 'https://www.resort.example/en/assistant.html',
-  SITE_URL: 'https://www.resort.example',
-  WEB_FORM_HOST: 'forms.resort.example',
-  FPX_URL: 'https://www.resort.example',
-  ONELINK_URL: 'https://www.resort.example',
-  ENGINE_IMAGES_URL: '/pictures',
-};
-const SECRETS = ['AUTH_ENC_KEY', 'AUTH_HASH_KEY', 'SIGNATURE_WORD', 'LOG_ERROR_TOKEN'];
-
-/** A build needs keys that app and sandbox share; a machine without them gets new ones. */
-function writeBuildValues() {
-  if (existsSync('.env')) return;
-  const names = readFileSync('.env.example', 'utf8').match(/^EXPO_PUBLIC_\w+/gm);
-  const buildValue = (name) =>
-    SECRETS.includes(name) ? randomBytes(16).toString('hex') : (LOCAL_VALUES[name] ?? '');
-  const lines = names.map((name) => `${name}=${buildValue(name.replace('EXPO_PUBLIC_', ''))}`);
-  writeFileSync('.env', `${lines.join('\n')}\n`, { mode: 0o600 });
-}
-
 export function setUp() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) throw new Error('Node 20.19 or later is needed.');
   installPackages();
-  writeBuildValues();
+  // The local build is for the sandbox, whatever an operator's `.env` says.
+  process.loadEnvFile('sandbox/buildValues.env');
 }
 
 function findBrowser() {

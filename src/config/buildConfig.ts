@@ -24,8 +24,8 @@ export const BuildConfig = {
   LOG_ERROR_TOKEN: process.env.EXPO_PUBLIC_LOG_ERROR_TOKEN ?? '',
   /** Host of the operator's web site, which serves the home, terms and help pages. */
   SITE_URL: process.env.EXPO_PUBLIC_SITE_URL ?? '',
-  /** Host of the outside web forms that inbox messages lead to. */
-  WEB_FORM_HOST: process.env.EXPO_PUBLIC_WEB_FORM_HOST ?? '',
+  /** Host of the outside web forms that inbox messages lead to; settings may give it as an address. */
+  WEB_FORM_HOST: (process.env.EXPO_PUBLIC_WEB_FORM_HOST ?? '').replace(/^https?:\/\/|\/.*$/g, ''),
   /** Host of the online-banking network. */
   FPX_URL: process.env.EXPO_PUBLIC_FPX_URL ?? '',
   ONELINK_URL: process.env.EXPO_PUBLIC_ONELINK_URL ?? '',
