@@ -122,10 +122,21 @@ it('tells a member whose session ended at their next sign-in, and nobody else', 
   expect(lastText()).toMatch('no confirmation yet');
 });
 
-it('takes a payment that never left the phone for refused', async () => {
-  const failure = callInVain(new Error('No session'));
+it.each([
+  ['a failure', new Error('No session')],
+  ['an answer', { success: false, msg: 'No session' }],
+])('takes a payment that never left the phone for refused: %s', async (_, reason) => {
+  const failure = callInVain(reason);
   expect(await pay(() => Promise.reject(failure))).toEqual({ refusal: failure });
   expect(await pay(pays)).toEqual({ done: 'receipt' });
+});
+
+it('asks nobody about a payment of a member who has signed out meanwhile', async () => {
+  await pay(losesAnswer);
+  alerts.mockClear();
+  findInHistory.mockImplementation(async () => void store.dispatch(UserActions.logout()));
+  expect(await pay(pays)).toBeUndefined();
+  expect(alerts).not.toHaveBeenCalled();
 });
 
 it('pays once when the button is pressed twice', async () => {

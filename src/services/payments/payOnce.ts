@@ -40,7 +40,7 @@ async function tellIfMade(payment: OpenPayment, text: Parameters<typeof tellMade
 }
 
 /** Remembers that the guest knows, and was asked to see for themselves. */
-async function leaveOpen(payment: Payment) {
+export async function leaveOpen(payment: Payment) {
   await noteOpenPayment({ ...payment, isTold: true });
   tellUnconfirmed(payment);
 }
@@ -57,8 +57,11 @@ export async function tellOpenPayments() {
 
 /** Whether to go on with a payment: not without a question while the same one has had no confirmation. */
 export async function mayPay(payment: Payment) {
+  const isStillIn = forThisSignIn();
   const earlier = (await readOpenPayments()).find((other) => keyOf(other) === keyOf(payment));
-  return !earlier || (!(await tellIfMade(earlier, 'payments.made_earlier')) && askWhetherToRepeat(earlier));
+  if (!earlier) return true;
+  if ((await tellIfMade(earlier, 'payments.made_earlier')) || !isStillIn()) return false;
+  return askWhetherToRepeat(earlier);
 }
 
 type Order<Done, Refusal> = {
@@ -112,8 +115,12 @@ async function pay<Done, Refusal>({ payment, send, lookUp }: Order<Done, Refusal
 /** Nothing when the answer is lost, so that nobody knows. A failure that led to nothing is as good as a refusal. */
 async function answerOf<Done, Refusal>(send: Order<Done, Refusal>['send']) {
   const endWatch = watchIsolation();
-  const answer = await send().catch((error: Error) => error);
-  const wasIsolated = endWatch();
-  if (!(answer instanceof Error)) return answer;
-  return wasIsolated || !mayHaveArrived(answer) ? { refusal: answer } : undefined;
+  try {
+    return await send();
+  } catch (failure) {
+    // What the check of the session fails with is its answer, and no Error.
+    return endWatch() || !mayHaveArrived(failure) ? { refusal: failure as Error } : undefined;
+  } finally {
+    endWatch();
+  }
 }

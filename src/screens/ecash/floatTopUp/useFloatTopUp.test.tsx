@@ -4,9 +4,15 @@ import { Provider } from 'react-redux';
 import { type ChargeOutcome, useGatewayCharge } from '../../../booking/useGatewayCharge';
 import * as navigation from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
+import { tellOpenPayments } from '../../../services/payments/payOnce';
 import { createStore } from '../../../store/store';
 import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
-import { FundTransactionRegistration, transactionPaymentService, updatePaymentStatus } from '../api';
+import {
+  type EcashTopupResult,
+  FundTransactionRegistration,
+  transactionPaymentService,
+  updatePaymentStatus,
+} from '../api';
 import { useFloatTopUp } from './useFloatTopUp';
 
 jest.mock('../api', () => ({
@@ -70,29 +76,35 @@ it('says no more than the casino does when nothing was paid', async () => {
 });
 
 it.each([
-  ['refused', () => Promise.resolve(NO)],
-  ['lost', () => Promise.reject(new Error('lost'))],
-])('tells a member who has left the page of a %s report of their payment', async (_, answer) => {
-  const { unmount, end } = await topUp();
-  let settle = () => {};
-  tellCasino.mockReturnValue(
-    new Promise<void>((resolve) => {
-      settle = resolve;
-    }).then(answer),
-  );
-  await end('paid');
-  unmount();
-  await act(async () => settle());
-  expect(alerts()).toEqual([expect.stringMatching(WARNING)]);
-  expect(replaceWith).not.toHaveBeenCalled();
-});
+  ['refused', () => Promise.resolve(NO), WARNING],
+  ['lost', () => Promise.reject(new Error('lost')), WARNING],
+  ['accepted', () => Promise.resolve({ success: 1, status: 1 }), /successfully/],
+] as [string, () => Promise<EcashTopupResult>, RegExp][])(
+  'tells a member who has left the page of a %s report of their payment',
+  async (_, answer, text) => {
+    const { unmount, end } = await topUp();
+    let settle = () => {};
+    tellCasino.mockReturnValue(
+      new Promise<void>((resolve) => {
+        settle = resolve;
+      }).then(answer),
+    );
+    await end('paid');
+    unmount();
+    await act(async () => settle());
+    expect(alerts()).toEqual([expect.stringMatching(text)]);
+    expect(replaceWith).not.toHaveBeenCalled();
+  },
+);
 
-it('tells who has paid of it when the session ends with the report', async () => {
+it('tells who has paid of it at the next sign-in when the session ends with the report', async () => {
   tellBooks.mockImplementation(async () => {
     beginNextSignIn();
     return NO;
   });
   const { end } = await topUp();
   await end('paid');
-  expect(alerts()).toEqual([expect.stringMatching(WARNING)]);
+  expect(alerts()).toEqual([]);
+  await tellOpenPayments();
+  expect(alerts()).toEqual([expect.stringMatching(/RM 250.00 has had no confirmation.*FT1/s)]);
 });

@@ -15,9 +15,8 @@ import { AppAnalytics } from '../../../services/analytics';
 import { contentAddress } from '../../../services/content/contentUrls';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { noteOpenPayment, type Payment } from '../../../services/payments/openPayments';
-import { tellUnconfirmed } from '../../../services/payments/paymentAlerts';
-import { mayPay } from '../../../services/payments/payOnce';
-import { store } from '../../../store/store';
+import { leaveOpen, mayPay } from '../../../services/payments/payOnce';
+import { renewShownAmounts } from '../../../services/renewal';
 import { isTrue } from '../../../utils/isTrue';
 import { showAmount } from '../../../utils/money/amounts';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
@@ -31,6 +30,7 @@ import {
 import { showRefusal } from '../showRefusal';
 import { useBrokenCall } from '../useBrokenCall';
 import { useCashMember } from '../useCashMember';
+import { receiptOf } from './receipt';
 
 const { trackEvent } = AppAnalytics.currentInstance;
 
@@ -88,10 +88,8 @@ export function useFloatTopUp(onPaid: () => void) {
     const transactionId = result.transactionID ?? '';
     const isPaid = outcome === 'paid';
     const unconfirmed = isPaid ? `${t('ecash.unconfirmedPayment')}\n\n${t('trxRefNo')}: ${referenceNo}` : '';
-    const isSameMember = forThisSignIn();
-    /** Also when the session has ended meanwhile, but no other member. */
-    const isPayerThere = () => isSameMember() || !store.getState().user.loggedIn;
-    const mustKnow = () => isCurrent() || (isPaid && isPayerThere());
+    const isStillIn = forThisSignIn();
+    const mustKnow = () => isCurrent() || (isPaid && isStillIn());
     let isNoted = isInBooks;
     setIsBusy(true);
     try {
@@ -120,14 +118,15 @@ export function useFloatTopUp(onPaid: () => void) {
       );
       const isAccepted = isTrue(answer.success);
       if (!isAccepted && mustKnow()) showRefusal(answer, unconfirmed);
-      if (!isCurrent()) return;
-      replaceWith(PROFILE_STACK_NAV.ecashReceiptScreen, {
-        result: answer,
-        amount: topUp.amount,
-        referenceNo,
-        isPaid,
-        ...(isAccepted && { error: result.error }),
-      });
+      if (isCurrent())
+        return replaceWith(PROFILE_STACK_NAV.ecashReceiptScreen, {
+          result: answer,
+          amount: topUp.amount,
+          referenceNo,
+          isPaid,
+          ...(isAccepted && { error: result.error }),
+        });
+      if (isAccepted && mustKnow()) systemAlert(t('eCashTitle'), t(receiptOf(answer.status, isPaid).message));
     } catch (error) {
       const retry = () => void report(topUp, outcome, result, isNoted);
       if (isCurrent()) tellBroken(error, retry, unconfirmed);
@@ -141,10 +140,15 @@ export function useFloatTopUp(onPaid: () => void) {
     if (outcome === 'paid' || outcome === 'failed' || outcome === 'cancelled') {
       void trackEvent(EVENTS[outcome]);
       if (outcome === 'paid') onPaid();
-      return void report(registration, outcome, result).then(registration.forgetPayment);
+      const isStillIn = forThisSignIn();
+      return void report(registration, outcome, result).then(() => {
+        renewShownAmounts();
+        // Who has signed out meanwhile hears of their money at the next sign-in.
+        if (outcome !== 'paid' || isStillIn()) void registration.forgetPayment();
+      });
     }
     // The gateway tells the casino itself once it knows.
-    tellUnconfirmed(registration.payment);
+    void leaveOpen(registration.payment);
     goBack();
   });
 

@@ -1,5 +1,5 @@
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import type { Reply } from '../../../services/payments/openPayments';
+import { noteOpenPayment, type Payment, type Reply } from '../../../services/payments/openPayments';
 import { payOnce } from '../../../services/payments/payOnce';
 import { isTrue } from '../../../utils/isTrue';
 import { showAmount } from '../../../utils/money/amounts';
@@ -34,19 +34,24 @@ async function follow(transfer: Transfer) {
 }
 
 /** Asks for a registered transfer, and gives the status in which it has ended. */
-export function moveCredit(slotNumber: string, transfer: Transfer) {
+export async function moveCredit(slotNumber: string, transfer: Transfer) {
   const [, reference, , amount] = transfer;
-  return payOnce({
-    payment: {
-      kind: 'slotTransfer',
-      amount: `RM ${showAmount(amount)}`,
-      to: slotNumber,
-      name: slotNumber,
-      reference,
-    },
+  const payment: Payment = {
+    kind: 'slotTransfer',
+    amount: `RM ${showAmount(amount)}`,
+    to: slotNumber,
+    name: slotNumber,
+    reference,
+  };
+  const reply = await payOnce({
+    payment,
     async send(): Promise<Reply<EcashTransferStatus, AdapterResponse>> {
       const answer = await redeemAndTransferCredit(...transfer).catch(() => undefined);
       return answer && !isTrue(answer.success) ? { refusal: answer } : { done: await follow(transfer) };
     },
   });
+  // The member is told that it is still in the queue, and is asked before the same goes there again.
+  if (reply && 'done' in reply && isTrue(reply.done.requestInQueue))
+    await noteOpenPayment({ ...payment, isTold: true });
+  return reply;
 }

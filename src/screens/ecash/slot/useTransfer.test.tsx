@@ -97,13 +97,18 @@ it.each([
   );
 });
 
-it('shows the last answer of a queue that doesn’t move after a minute', async () => {
+it('shows the last answer of a queue that doesn’t move, and asks before the same goes there again', async () => {
   askStatus.mockResolvedValue(QUEUED);
   await submit();
   await pass(57);
   expect(replaceWith).not.toHaveBeenCalled();
   await pass(5);
   expect(replaceWith).toHaveBeenCalledTimes(1);
+
+  await submit();
+  await pass(1);
+  expect(askFor).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toMatch('Do you want to make it again?');
 });
 
 it.each([

@@ -15,11 +15,11 @@ import { offerTitle } from './offerTexts';
 const BEFORE_RELOAD = 500;
 
 /** The offers as they are since a redemption. */
-async function reloadOffers(dispatch: Dispatch, memberId: string) {
-  const isStillThere = forThisSignIn();
+async function reloadOffers(dispatch: Dispatch, memberId: string, isStillIn: () => boolean) {
+  if (!isStillIn()) return;
   forgetOffers(dispatch);
   await pause(BEFORE_RELOAD);
-  if (!isStillThere()) return;
+  if (!isStillIn()) return;
   void loadOffers(dispatch, memberId);
   refreshPoints(dispatch);
 }
@@ -42,11 +42,13 @@ export async function redeemOffer(
   offer: OfferCard,
   benefitCodes: string[],
 ) {
+  const isStillIn = forThisSignIn();
   const reply = await payOnce({
     payment: { kind: 'redemption', to: offer.EventCode, name: offerTitle(offer) },
     send: () => issueVoucher(memberId, offer, benefitCodes),
   });
   // A service that is down has left the offers as they were.
-  if (!reply || 'done' in reply || issueStatus(reply.refusal)) await reloadOffers(dispatch, memberId);
+  if (!reply || 'done' in reply || issueStatus(reply.refusal))
+    await reloadOffers(dispatch, memberId, isStillIn);
   return reply;
 }

@@ -2,6 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { systemAlert } from '../../../platform/systemAlert';
+import type { ApiStatus } from '../../../store/apiStatus';
+import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
 import { useRedemption } from './useRedemption';
@@ -38,7 +40,7 @@ let members = 0;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.mocked(systemAlert).mockClear();
+  jest.clearAllMocks();
   members += 1;
   store.dispatch(UserActions.loginSuccess(`${members}`));
 });
@@ -64,6 +66,24 @@ it.each([
   expect(jest.mocked(systemAlert).mock.calls).toHaveLength(1);
   expect(jest.mocked(systemAlert).mock.lastCall?.slice(0, 2)).toEqual([title, expect.stringContaining(text)]);
   expect(result.current.isLoading).toBe(false);
+});
+
+it('leaves the offers of the next member alone', async () => {
+  const offerwallet = { active: true, vcvs: { active: true } };
+  store.dispatch(HomeActions.setApiStatus({ offerwallet } as unknown as ApiStatus));
+  send.mockImplementation(async (procedure) => {
+    if (procedure === 'IssueVoucher') {
+      store.dispatch(UserActions.logout());
+      store.dispatch(UserActions.loginSuccess('next'));
+    }
+    return issueReply('0', 'OK');
+  });
+  const { result } = openOffer('TEA');
+  await act(async () => {
+    void result.current.redeem([]);
+    await jest.advanceTimersByTimeAsync(5_000);
+  });
+  expect(send.mock.calls.map(([procedure]) => procedure)).toEqual(['IssueVoucher']);
 });
 
 it('redeems an offer without confirmation again once the member says so', async () => {
