@@ -52,7 +52,7 @@ test('who closes the app during a transfer hears of it at the next start, before
 
   await page.route('**/TransferFund', (route) => route.abort());
   await transfer(page, friend.mobile);
-  await expect(alert).toContainText('no confirmation yet. Please look', { timeout: 20_000 });
+  await expect(alert).toContainText('no confirmation yet. Please check', { timeout: 20_000 });
   await alert.getByRole('button', { name: 'OK' }).click();
   await page.unrouteAll();
   await page.getByRole('button', { name: 'Confirm Transfer' }).click();

@@ -7,9 +7,9 @@ export const payments = {
   slot_transfer: 'Your transfer of {{amount}} to the slot machine {{name}}',
   redemption: 'Your redemption of “{{name}}”',
   made: '{{payment}} was successful.',
-  made_earlier: '{{payment}} had gone through. Nothing has been sent now.',
+  made_earlier: '{{payment}} had already gone through. It has not been made again.',
   unconfirmed:
-    '{{payment}} has had no confirmation yet. Please look whether it was made before you repeat it.',
+    '{{payment}} has had no confirmation yet. Please check whether it was made before you repeat it.',
   question: '{{payment}} has had no confirmation yet. Do you want to make it again?',
   repeat: 'Make it again',
 };

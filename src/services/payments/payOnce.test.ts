@@ -54,7 +54,7 @@ it('looks for a payment whose answer got lost', async () => {
 
 it('says when no confirmation came, and asks before the same is paid again', async () => {
   expect(await pay(losesAnswer)).toBeUndefined();
-  expect(lastText()).toMatch('Your transfer of RM 10.00 to Mei has had no confirmation yet. Please look');
+  expect(lastText()).toMatch('Your transfer of RM 10.00 to Mei has had no confirmation yet. Please check');
 
   const declined = payOnce({ payment: TRANSFER, send: pays });
   await jest.advanceTimersByTimeAsync(20_000);
@@ -81,7 +81,7 @@ it('sends nothing when the earlier payment turns out to be made, and pays anothe
   pays.mockClear();
   expect(await pay(pays)).toBeUndefined();
   expect(lastText()).toBe(
-    'Your transfer of RM 10.00 to Mei (28 Dec 2026, 6:02 pm) had gone through. Nothing has been sent now.',
+    'Your transfer of RM 10.00 to Mei (28 Dec 2026, 6:02 pm) had already gone through. It has not been made again.',
   );
   expect(pays).not.toHaveBeenCalled();
   expect(await pay(pays)).toEqual({ done: 'receipt' });

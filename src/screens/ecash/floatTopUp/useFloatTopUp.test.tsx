@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { type ChargeOutcome, useGatewayCharge } from '../../../booking/useGatewayCharge';
 import * as navigation from '../../../navigation/goTo';
+import { removeAllOfApp } from '../../../platform/storage/plainStorage';
 import { systemAlert } from '../../../platform/systemAlert';
 import { tellOpenPayments } from '../../../services/payments/payOnce';
 import { createStore } from '../../../store/store';
@@ -49,7 +50,8 @@ async function topUp() {
   return { ...view, onPaid, end };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
+  await removeAllOfApp();
   jest.clearAllMocks();
   jest
     .mocked(FundTransactionRegistration)
@@ -64,6 +66,8 @@ it('warns whoever has paid not to pay again when the first report is refused', a
   expect(alerts()).toEqual([expect.stringMatching(WARNING)]);
   expect(onPaid).toHaveBeenCalledTimes(1);
   expect(result.current.isBusy).toBe(false);
+  await act(async () => void result.current.topUp(250));
+  expect(alerts().at(-1)).toMatch('Do you want to make it again?');
   expect(tellCasino).not.toHaveBeenCalled();
 });
 

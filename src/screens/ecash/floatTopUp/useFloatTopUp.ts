@@ -43,7 +43,7 @@ type Registration = {
   token: string;
   amount: number;
   payment: Payment;
-  /** Once the member knows how it ended. */
+  /** Once the member knows how it ended. Until then they are asked before they pay the same again. */
   forgetPayment: () => Promise<void>;
 };
 
@@ -117,7 +117,10 @@ export function useFloatTopUp(onPaid: () => void) {
         payment,
       );
       const isAccepted = isTrue(answer.success);
-      if (!isAccepted && mustKnow()) showRefusal(answer, unconfirmed);
+      if (mustKnow()) {
+        if (isAccepted) void topUp.forgetPayment();
+        else showRefusal(answer, unconfirmed);
+      }
       if (isCurrent())
         return replaceWith(PROFILE_STACK_NAV.ecashReceiptScreen, {
           result: answer,
@@ -140,12 +143,8 @@ export function useFloatTopUp(onPaid: () => void) {
     if (outcome === 'paid' || outcome === 'failed' || outcome === 'cancelled') {
       void trackEvent(EVENTS[outcome]);
       if (outcome === 'paid') onPaid();
-      const isStillIn = forThisSignIn();
-      return void report(registration, outcome, result).then(() => {
-        renewShownAmounts();
-        // Who has signed out meanwhile hears of their money at the next sign-in.
-        if (outcome !== 'paid' || isStillIn()) void registration.forgetPayment();
-      });
+      else void registration.forgetPayment();
+      return void report(registration, outcome, result).then(renewShownAmounts);
     }
     // The gateway tells the casino itself once it knows.
     void leaveOpen(registration.payment);
