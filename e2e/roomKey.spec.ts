@@ -147,20 +147,20 @@ test.describe('with a phone that shows the time of another country', () => {
     await expect(button(page, /Valmora Grand/)).toBeVisible();
     await button(page, 'Back').click();
 
-    const openPayment = async () => {
-      await openKey(page);
-      await button(page, 'Check-in Now').click();
-      await alert(page).getByRole('button', { name: 'Yes' }).click();
-      await agree(page, 'Credit / Debit Card');
-      await button(page, 'Pay & Check-in').click();
-    };
-    await openPayment();
+    await openKey(page);
+    await button(page, 'Check-in Now').click();
+    await alert(page).getByRole('button', { name: 'Yes' }).click();
+    await agree(page, 'Credit / Debit Card');
+    await button(page, 'Pay & Check-in').click();
     await gateway(page).getByRole('button', { name: 'Pay now' }).waitFor();
-    // The app is closed, and the guest still waits.
-    const isInQueueAgain = page.waitForResponse('**/UpdateCheckInStatus');
+    // The app is closed meanwhile.
     await page.reload();
-    await isInQueueAgain;
-    await openPayment();
+    await expect(alert(page)).toContainText('early check-in was interrupted');
+    await button(page, 'Go to My Trips').click();
+    await button(page, new RegExp(`${HOTEL}.*Check-in now`)).click();
+    await proceed(page);
+    await agree(page, 'Credit / Debit Card');
+    await button(page, 'Pay & Check-in').click();
     await payWith(page, 'Pay now');
     await expect(page.getByText('Physical Key Card')).toBeVisible();
     expect((await readStay(page.request, guest, HOTEL)).phase).toBe('checkedIn');

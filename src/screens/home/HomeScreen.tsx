@@ -2,8 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { ModalImageNotice } from '../../components/dialogs/ModalImageNotice';
 import { logout } from '../../services/account/session';
-import { regainPlace } from '../../services/hotelSystem/queuePlace';
-import { useRenewal } from '../../services/renewal';
+import { tellLostPlace } from '../../services/hotelSystem/queuePlace';
 import { useAppDispatch } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
 import { ModalList } from '../auth/prompts/ModalList';
@@ -28,9 +27,7 @@ export function HomeScreen() {
   const wallet = useWalletSession();
   useQuickAction(wallet.isUsable);
   useFirstTimePrompt(notice.hide);
-  const regain = useCallback(() => void regainPlace(dispatch), [dispatch]);
-  useEffect(regain, [regain]);
-  useRenewal(regain);
+  useEffect(() => void tellLostPlace(), []);
 
   return (
     <View style={styles.page}>

@@ -12,7 +12,7 @@ import {
   PAY_BY_VP,
   UPDATE_TRANSACTION_RECORD,
 } from '../../../services/hotelSystem/payment';
-import { isInQueue, keepPlace } from '../../../services/hotelSystem/queuePlace';
+import { isInQueue, noteLeaving } from '../../../services/hotelSystem/queuePlace';
 import { paymentOf } from '../../../services/hotelSystem/stayPayments';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
@@ -230,7 +230,7 @@ export function useCheckInPayment({
         paymentModeCode: isInPoints ? POST_PAYMENT_TYPE.VP : POST_PAYMENT_TYPE.ONLINE_PAYMENT,
         paymentId: payMode?.PaymentId ?? '0',
       };
-      await step(keepPlace(charge));
+      await step(noteLeaving(reservation));
       await step(UPDATE_CHECK_IN_STATUS(isAutoCheckIn, reservation.FolioID));
       const state = await noteDown(charge);
       if (state !== 'open') return goOnWith(state, charge);

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { HOUSE_KEEPING_STATUS } from '../../../constants/checkinCodes';
 import { CHECK_IN_GUEST, GET_CHECKIN_FOLIO_INFO } from '../../../services/hotelSystem/checkIn';
 import { HotelSystemError } from '../../../services/hotelSystem/client';
-import { forgetPlace } from '../../../services/hotelSystem/queuePlace';
+import { forgetLeaving } from '../../../services/hotelSystem/queuePlace';
 import { GET_RESERVATION } from '../../../services/hotelSystem/reservation';
 import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { markCheckedIn } from '../../../services/myTrips';
@@ -40,7 +40,7 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
   const finish = (reservation: CheckinReservation, hasRoom: boolean) => {
     const { reservationNoList } = store.getState().checkin;
     notePayment(store.dispatch, reservation, undefined);
-    void forgetPlace();
+    void forgetLeaving();
     markCheckedIn(store.dispatch, [reservation.FolioID, ...(reservationNoList?.split(',') ?? [])]);
     checkedIn(hasRoom);
   };
