@@ -4,7 +4,7 @@ import { ensureEngineSession } from '../services/engine/engineSession';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
-import { inTurn } from '../utils/waiting/inTurn';
+import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
 import { type CartIds, endExpiredCart, keepCart, readCartIds, startNewCart } from './cart';
 
 /** Ends an add before the engine was asked for it. */
@@ -48,6 +48,8 @@ async function add(request: Addition): Promise<Added | AddFailure> {
   }
 }
 
+const inTurn = oneAfterAnother();
+
 /** Puts something into the cart. The first add begins it, and the next ones wait for its number. */
 export const addToCart = (request: Addition) =>
-  store.getState().home.otcid ? add(request) : inTurn('first add to the cart', () => add(request));
+  store.getState().home.otcid ? add(request) : inTurn(() => add(request));

@@ -7,7 +7,7 @@ import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
 import { getErrorMessage, isLostConnection } from '../utils/requests/errorMessage';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
-import { inTurn } from '../utils/waiting/inTurn';
+import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
 import { pause } from '../utils/waiting/pause';
 import { type Details, detailsOf } from './details';
 import { UPDATE_PROFILE } from './updateProfile';
@@ -15,7 +15,7 @@ import { UPDATE_PROFILE } from './updateProfile';
 const RETRY_DELAY = 500;
 
 /** A request always holds all details. Sent side by side, a late one would bring old values back. */
-const TURN = 'personal details';
+const inTurn = oneAfterAnother();
 
 export type SaveOptions = {
   /** Names the member by the id of their account too, as the wallet's form does. */
@@ -61,7 +61,7 @@ export function saveDetails(
   options: SaveOptions = {},
 ): Promise<string | undefined> {
   const isStillThere = forThisSignIn();
-  return inTurn(TURN, async () => {
+  return inTurn(async () => {
     if (!isStillThere()) return;
     const before = store.getState().user.profile;
     try {

@@ -33,7 +33,7 @@ const OFFLINE = new Error('The request failed. Please check your Internet connec
 type Answer = AdapterResponse | Error;
 
 /** The requests that wait for an answer, in the order in which they were sent. */
-let waiting: { details: Record<string, string>; answer: (answer: Answer) => Promise<void> }[];
+const waiting: { details: Record<string, string>; answer: (answer: Answer) => Promise<void> }[] = [];
 
 jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockImplementation(
   (_procedure, params) =>
@@ -75,10 +75,10 @@ function open(options: Partial<Parameters<typeof useDetailsForm>[0]> = {}) {
   };
 }
 
-beforeEach(() => {
-  waiting = [];
-  jest.clearAllMocks();
+beforeEach(async () => {
   beginNextSignIn();
+  while (waiting.length) await waiting.shift()?.answer(OFFLINE);
+  jest.clearAllMocks();
   store.dispatch(UserActions.updateProfileInfo(PROFILE));
 });
 

@@ -1,5 +1,6 @@
+import { store } from '../store/store';
+import { UserActions } from '../store/userSlice';
 import { callInVain } from '../utils/requests/inVain';
-import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { sendSingleUse } from './singleUse';
 
 const lost = () => Promise.reject(new Error('Lost'));
@@ -11,14 +12,14 @@ it.each([
   ['was answered', async () => 'refused', false],
   ['is still under way', () => new Promise(() => {}), true],
 ])('tells a repeated try from one after another that %s', async (_, send, expected) => {
-  beginNextSignIn();
+  await isRepeated();
   void sendSingleUse<unknown>('PIN', send).catch(() => undefined);
   await new Promise(setImmediate);
   expect(await isRepeated()).toBe(expected);
 });
 
-it('forgets with the sign-in what had no answer', async () => {
+it('knows whose try had no answer', async () => {
   await sendSingleUse('PIN', lost).catch(() => undefined);
-  beginNextSignIn();
+  store.dispatch(UserActions.loginSuccess('10045821', ''));
   expect(await isRepeated()).toBe(false);
 });

@@ -1,18 +1,9 @@
 /** Counts sign-ins, sign-outs and expired sessions, so that an answer can tell whether its member is still there. */
 let count = 0;
 
-export const currentSignIn = () => count;
-
-const endings = new Set<() => void>();
-
 export function beginNextSignIn() {
   count += 1;
-  for (const end of endings) end();
-  endings.clear();
 }
-
-/** For what must not be kept any longer than the member of this moment is there. */
-export const whenSignInEnds = (end: () => void) => void endings.add(end);
 
 /** Gives a function that tells whether the member of this moment is still signed in. */
 export function forThisSignIn() {
