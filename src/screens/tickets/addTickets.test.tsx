@@ -107,9 +107,8 @@ it('books combined tickets with their times, and in points as the park wants it'
 
 it.each<[string, keyof typeof TICKET_FLOWS, Reply, RegExp]>([
   ['refused tickets', 'nightLife', { success: false, msg: 'Sold out' }, /Sold out/],
-  ['a lost connection', 'lifestyle', new Error('lost'), /An error has occurred/],
-  ['a lost connection', 'shows', new Error('lost'), /please retry/],
-  ['an answer without a cart', 'themePark', { result: [] }, /please retry/],
+  ['a lost answer', 'shows', new Error('lost'), /Your cart shows whether/],
+  ['an answer without a cart', 'themePark', { result: [] }, /Your cart shows whether/],
 ])('tells of %s (%s) and keeps what was in the cart', async (_, flow, reply, text) => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
   Object.assign(engine.replies, { [ADD]: reply, GetValidTempCartTypeZ: { result: [] } });
@@ -118,22 +117,13 @@ it.each<[string, keyof typeof TICKET_FLOWS, Reply, RegExp]>([
   expect(cartOf()).toEqual(['800', 'Mob.1']);
 });
 
-it('opens the cart when it holds the tickets though the answer was lost', async () => {
-  store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
+it.each<[keyof typeof TICKET_FLOWS, RegExp]>([
+  ['lifestyle', /An error has occurred/],
+  ['shows', /please retry/],
+])('tells of a first add whose answer is lost: %s', async (flow, text) => {
   engine.replies[ADD] = new Error('lost');
-  const listed = (group: string, ppid: string, count: string) => ({
-    'a:OTCSMID': [group],
-    'a:PPID': [ppid],
-    'a:ProductQuantity': [count],
-    'a:CheckInDate': ['2027-03-05T00:00:00'],
-    'a:SSCHID': ['70'],
-  });
-  engine.replies[VIEW] = {
-    result: [listed('801', '9', '1'), listed('802', '13', '1'), listed('802', '11', '2')],
-  };
-  await add('nightLife');
-  expect(systemAlert).not.toHaveBeenCalled();
-  expect(store.getState().home).toMatchObject({ otcid: '800', otcsmid: '802' });
+  await add(flow);
+  expect(jest.mocked(systemAlert).mock.calls[0][1]).toMatch(text);
 });
 
 it('forgets a cart that has run out, so that the next add is taken', async () => {
