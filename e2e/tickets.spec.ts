@@ -198,6 +198,7 @@ test('a list that can’t be had in points leaves the screen above it alone', as
   await openList(page, 'Dining & Lifestyle');
   await button(page, /Noodle Workshop/).click();
   await button(page, 'Next').click();
+  await expect(button(page, 'Adult +1')).toBeVisible();
   await button(page, 'Back').click();
   const refusal = page.waitForResponse(/GetAllThemeParkProduct_FB/);
   await page.getByRole('switch').locator('visible=true').click();
