@@ -17,7 +17,7 @@ export const storeRoom = (customerId: string, room: CheckedInRoomData) =>
   setItem(keyOf(customerId), JSON.stringify(room)).catch(() => undefined);
 
 /** Whatever can't be read counts as absent. */
-export async function readStoredRoom(customerId: string): Promise<CheckedInRoomData | undefined> {
+async function readStoredRoom(customerId: string): Promise<CheckedInRoomData | undefined> {
   try {
     const room = JSON.parse((await getItem(keyOf(customerId))) ?? 'null');
     return room?.FolioID && room.RoomNo ? room : undefined;

@@ -4,9 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { goBack } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { systemAlert } from '../../../platform/systemAlert';
-import { GET_CHECK_IN_STATUS, SET_CHECKIN_ROOM_DATA_DK } from '../../../services/hotelSystem/checkInStatus';
+import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
-import { readStoredRoom, restoreStoredKey } from '../../../services/hotelSystem/storedRoom';
+import { restoreStoredKey } from '../../../services/hotelSystem/storedRoom';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { NEXT_ROUTE, stageOf } from './checkInStage';
@@ -39,27 +39,17 @@ export function useCheckInQueue() {
     [t],
   );
 
-  const load = useCallback(
-    async (isSecondTry = false) => {
-      const isCurrent = begin();
-      setIsLoading(true);
-      try {
-        await GET_CHECK_IN_STATUS(dispatch);
-      } catch {
-        const room = await readStoredRoom(guestId);
-        if (!isCurrent()) return;
-        if (room && !isSecondTry) {
-          SET_CHECKIN_ROOM_DATA_DK(dispatch, room);
-          return load(true);
-        }
-        const hasKey = await restoreStoredKey(dispatch, guestId);
-        if (!isCurrent()) return;
-        if (!hasKey) return offerRetry(load);
-      }
-      if (isCurrent()) setIsLoading(false);
-    },
-    [begin, dispatch, guestId, offerRetry],
-  );
+  const load = useCallback(async () => {
+    const isCurrent = begin();
+    setIsLoading(true);
+    try {
+      await GET_CHECK_IN_STATUS(dispatch);
+    } catch {
+      const hasKey = await restoreStoredKey(dispatch, guestId);
+      if (isCurrent() && !hasKey) return offerRetry(load);
+    }
+    if (isCurrent()) setIsLoading(false);
+  }, [begin, dispatch, guestId, offerRetry]);
 
   const refresh = useCallback(async () => {
     const isCurrent = begin();
