@@ -21,7 +21,11 @@ export type Addition = () => Promise<AdapterResponse<AddToCartResult[]>>;
 export type AddFailure =
   { kind: NotAsked['reason'] | 'lost' | 'expired' } | { kind: 'refused'; answer: AdapterResponse };
 
-type Added = { cart: CartIds /** The cart that it was meant for has ended. */; isOtherCart: boolean };
+type Added = {
+  cart: CartIds;
+  /** The cart that it was meant for has ended. */
+  isOtherCart: boolean;
+};
 
 async function add(request: Addition): Promise<Added | AddFailure> {
   if (!(await ensureEngineSession(store.dispatch))) return { kind: 'noSession' };

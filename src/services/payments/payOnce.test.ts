@@ -81,7 +81,7 @@ it('sends nothing when the earlier payment turns out to be made, and pays anothe
   pays.mockClear();
   expect(await pay(pays)).toBeUndefined();
   expect(lastText()).toBe(
-    'Your transfer of RM 10.00 to Mei (28 Dec 2026, 6:02 pm) had already gone through. It has not been made again.',
+    'Your transfer of RM 10.00 to Mei had already gone through. It has not been made again.\n\n28 Dec 2026, 6:02 pm',
   );
   expect(pays).not.toHaveBeenCalled();
   expect(await pay(pays)).toEqual({ done: 'receipt' });

@@ -39,7 +39,7 @@ async function tellIfMade(payment: OpenPayment, text: Parameters<typeof tellMade
   return true;
 }
 
-/** Remembers that the guest knows, and was asked to see for themselves. */
+/** Says that no confirmation came. The note stays, so that the guest is asked before they pay the same again. */
 export async function leaveOpen(payment: Payment) {
   await noteOpenPayment({ ...payment, isTold: true });
   tellUnconfirmed(payment);

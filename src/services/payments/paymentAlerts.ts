@@ -13,8 +13,8 @@ export function tellMade(
   payment: Payment,
   { transactedAt }: Proof,
 ) {
-  const time = transactedAt ? ` (${dayjs(transactedAt).format('DD MMM YYYY, h:mm a')})` : '';
-  systemAlert('', i18n.t(text, { payment: nameOf(payment) + time }));
+  const time = transactedAt && `\n\n${dayjs(transactedAt).format('DD MMM YYYY, h:mm a')}`;
+  systemAlert('', i18n.t(text, { payment: nameOf(payment) }) + (time || ''));
 }
 
 export function tellUnconfirmed(payment: Payment) {

@@ -119,7 +119,7 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice, payment, onEn
     }
 
     const { booking, fixedPayment } = answer;
-    const open = { order, booking, forgetPayment };
+    const pending = { order, booking, forgetPayment };
     setIsCartPending(true);
     await noteOpenPayment({ ...payment, reference: booking.refNo });
     if (booking.amount === 0) {
@@ -127,8 +127,8 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice, payment, onEn
       return confirm(booking.refNo);
     }
     if (!isPaymentBypassed(store.getState()))
-      return pay({ payment: open, fixedPayment, payChoice, cashTotal, backendUrl });
-    await _UpdateBookingStatus(open, {
+      return pay({ cart: pending, fixedPayment, payChoice, cashTotal, backendUrl });
+    await _UpdateBookingStatus(pending, {
       status: 'paid',
       authcode: AppConfig.api.paymentBypassAuthCode,
       transid: booking.merchantTransactionId,

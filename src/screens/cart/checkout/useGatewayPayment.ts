@@ -2,13 +2,13 @@ import { useRef } from 'react';
 import { useGatewayCharge } from '../../../booking/useGatewayCharge';
 import { toAmountText } from '../../../utils/money/amounts';
 import { type FixedPayment, type PayChoice, pendingReport, reportOf, requestCharge } from './payment';
-import type { OpenOrder, PaymentReports } from './usePaymentReport';
+import type { PaymentReports, PendingCart } from './usePaymentReport';
 
 /** How long the gateway may take before the payment counts as pending. */
 const GATEWAY_TIME = 360_000;
 
 type GatewayPayment = {
-  payment: OpenOrder;
+  cart: PendingCart;
   fixedPayment: FixedPayment;
   payChoice: PayChoice | undefined;
   cashTotal: number;
@@ -17,24 +17,23 @@ type GatewayPayment = {
 
 /** Has the gateway take the money, and reports what came of it, once. */
 export function useGatewayPayment({ reportPayment, findOut }: PaymentReports) {
-  const open = useRef<OpenOrder>(undefined);
+  const pending = useRef<PendingCart>(undefined);
 
   const { charge, gatewayHandlers } = useGatewayCharge((outcome, result) => {
-    const payment = open.current;
-    if (!payment) return;
-    if (outcome === 'late') void reportPayment(payment, pendingReport(payment.booking));
-    else if (outcome === 'unclear') void findOut(payment);
-    else
-      void reportPayment(payment, reportOf(outcome === 'paid' ? 'paid' : 'failed', result, payment.booking));
+    const cart = pending.current;
+    if (!cart) return;
+    if (outcome === 'late') void reportPayment(cart, pendingReport(cart.booking));
+    else if (outcome === 'unclear') void findOut(cart);
+    else void reportPayment(cart, reportOf(outcome === 'paid' ? 'paid' : 'failed', result, cart.booking));
   }, GATEWAY_TIME);
 
-  const pay = ({ payment, fixedPayment, payChoice, cashTotal, backendUrl }: GatewayPayment) => {
-    const { booking } = payment;
-    open.current = payment;
+  const pay = ({ cart, fixedPayment, payChoice, cashTotal, backendUrl }: GatewayPayment) => {
+    const { booking } = cart;
+    pending.current = cart;
     const cashText = toAmountText(cashTotal);
-    const request = requestCharge({ ...payment, fixedPayment, choice: payChoice, cashText, backendUrl });
+    const request = requestCharge({ ...cart, fixedPayment, choice: payChoice, cashText, backendUrl });
     // No event would follow, and the guest would hear in six minutes that the booking is being processed.
-    if (!request || !charge(request)) void reportPayment(payment, reportOf('failed', {}, booking));
+    if (!request || !charge(request)) void reportPayment(cart, reportOf('failed', {}, booking));
   };
 
   return { pay, gatewayHandlers };

@@ -9,16 +9,16 @@ import { failedTexts, goToFailed, pendingTexts, unclearTexts } from '../result/r
 import { type Booking, type Order, pendingReport, reportPayment, type StatusReport } from './payment';
 
 /** A cart for which the engine has given out a reference. */
-export type OpenOrder = {
+export type PendingCart = {
   order: Order;
   booking: Booking;
   /** Once the guest knows how the payment ended. */
   forgetPayment: () => Promise<void>;
 };
 export type PaymentReports = {
-  reportPayment: (payment: OpenOrder, report: StatusReport) => Promise<void>;
+  reportPayment: (cart: PendingCart, report: StatusReport) => Promise<void>;
   /** For a payment that may have been made or not. */
-  findOut: (payment: OpenOrder) => Promise<void>;
+  findOut: (cart: PendingCart) => Promise<void>;
 };
 
 /** Tells the engine how a payment ended, and opens the page that tells the guest. */
@@ -29,14 +29,14 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
   const beginReport = useLatestOnly();
   const [isReporting, setIsReporting] = useState(false);
 
-  const _UpdateBookingStatus: PaymentReports['reportPayment'] = async (payment, report) => {
-    const { order, booking } = payment;
+  const _UpdateBookingStatus: PaymentReports['reportPayment'] = async (cart, report) => {
+    const { order, booking } = cart;
     const isCurrent = beginReport();
     setIsReporting(true);
     const outcome = await reportPayment(order, report, isCurrent);
     if (!isCurrent()) return;
     setIsReporting(false);
-    if (outcome === 'confirmed' || outcome === 'failed') void payment.forgetPayment();
+    if (outcome === 'confirmed' || outcome === 'failed') void cart.forgetPayment();
     if (outcome === 'confirmed') return onConfirmed(booking.refNo);
     if (outcome === 'failed') return goToFailed(failedTexts(t, report.errDesc));
     if (outcome === 'pending') return goToFailed(pendingTexts(t, booking.refNo));
@@ -49,8 +49,8 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
     });
   };
 
-  const findOut = async (payment: OpenOrder) => {
-    const { order, booking } = payment;
+  const findOut = async (cart: PendingCart) => {
+    const { order, booking } = cart;
     const isCurrent = beginReport();
     setIsReporting(true);
     void reportPayment(order, pendingReport(booking), isCurrent);
@@ -58,7 +58,7 @@ export function usePaymentReport(onConfirmed: (refNo: string) => void) {
     if (!isCurrent()) return;
     setIsReporting(false);
     if (isBooked) {
-      void payment.forgetPayment();
+      void cart.forgetPayment();
       onConfirmed(booking.refNo);
     } else goToFailed(unclearTexts(t, booking.refNo));
   };
