@@ -37,7 +37,7 @@ const FORGOTTEN_AFTER = 6 * 60 * 60_000;
 const keyOfMember = () => `openPayments${store.getState().user.memberid ?? ''}` as const;
 const inTurn = oneAfterAnother();
 
-/** The same for what would be paid a second time. */
+/** Payments with the same key are one payment, made twice. */
 export const keyOf = ({ kind, amount, to }: Payment) => JSON.stringify([kind, amount, to]);
 
 async function read(key: ReturnType<typeof keyOfMember>): Promise<OpenPayment[]> {
