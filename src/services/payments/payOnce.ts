@@ -115,12 +115,12 @@ async function pay<Done, Refusal>({ payment, send, lookUp }: Order<Done, Refusal
 /** Nothing when the answer is lost, so that nobody knows. A failure that led to nothing is as good as a refusal. */
 async function answerOf<Done, Refusal>(send: Order<Done, Refusal>['send']) {
   const endWatch = watchIsolation();
-  try {
-    return await send();
-  } catch (failure) {
+  const answer = await send().then(
+    (reply) => ({ reply }),
     // What the check of the session fails with is its answer, and no Error.
-    return endWatch() || !mayHaveArrived(failure) ? { refusal: failure as Error } : undefined;
-  } finally {
-    endWatch();
-  }
+    (failure) => ({ failure }),
+  );
+  const wasIsolated = endWatch();
+  if ('reply' in answer) return answer.reply;
+  return wasIsolated || !mayHaveArrived(answer.failure) ? { refusal: answer.failure as Error } : undefined;
 }
