@@ -8,6 +8,7 @@ import { isTrue } from '../../utils/isTrue';
 import { identityNumber } from '../../utils/member/identityNumber';
 import { addZeroToFront } from '../../utils/text/numbers';
 import { isValidMemberId } from '../../utils/text/validation';
+import { askOnce } from '../../utils/waiting/askOnce';
 import { dispatchForThisSignIn, forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { applyPreferredCurrency } from './currency';
@@ -66,8 +67,6 @@ async function openSession(dispatch: Dispatch) {
   await GETOCUID(dispatch, paddedId, mid);
 }
 
-let opening: { isStillWanted: () => boolean; done: Promise<void> } | undefined;
-
 /**
  * Sees to it that bookings have an engine session, wherever one starts. It opens a session when none is
  * held, and renews the text of one whose cart was emptied: the next ticket would land in a cart that
@@ -80,15 +79,8 @@ export async function ensureEngineSession(dispatch: Dispatch): Promise<boolean> 
     return true;
   }
   if (!isValidMemberId(user.memberid ?? '')) return false;
-  // A request still under way for the member before this one is of no use here.
-  if (!opening?.isStillWanted()) {
-    const request = { isStillWanted: forThisSignIn(), done: openSession(dispatch) };
-    opening = request;
-    request.done.finally(() => {
-      if (opening === request) opening = undefined;
-    });
-  }
-  await opening.done;
+  // By the sign-in: what is under way for the member before this one is of no use here.
+  await askOnce(`engine ${user.profile?.sessionId}`, () => openSession(dispatch));
   return Boolean(store.getState().home.ocuid);
 }
 
