@@ -12,6 +12,7 @@ const mobileCountryCode = cachedValue(storage, auth.lastLoginMobileCountryCode);
 const krxId = cachedValue(storage, auth.lastLoginKrxID);
 const oneId = cachedValue(storage, auth.loggedInOneId);
 const sessionId = cachedValue(vault, auth.loginSessionID);
+const isBiologinEnabled = cachedValue(storage, StorageKeys.enabledBiometric);
 const biometricToken = cachedValue(vault, auth.biometricLoginToken);
 
 const CACHED_VALUES = [
@@ -22,6 +23,7 @@ const CACHED_VALUES = [
   krxId,
   oneId,
   sessionId,
+  isBiologinEnabled,
   biometricToken,
 ];
 
@@ -36,8 +38,6 @@ const OF_THE_PHONE = [
   StorageKeys.isNotFirstLaunch,
   StorageKeys.preferredLanguage,
 ];
-
-let isBiologinEnabled: boolean | undefined;
 
 /** The wallet's token belongs to one sign-in: it goes with the session. */
 const removeWalletToken = () => vault.removeItem('EWalletAccessToken');
@@ -73,17 +73,8 @@ export const CredentialCache = {
   getBiometriceLoginToken: biometricToken.read,
   setBiometricLoginToken: biometricToken.write,
 
-  async getIsBiologinEnabled() {
-    if (isBiologinEnabled === undefined) {
-      const stored = (await storage.getItem(StorageKeys.enabledBiometric)) === 'true';
-      isBiologinEnabled ??= stored;
-    }
-    return isBiologinEnabled;
-  },
-  setIsBiologinEnabled(isEnabled: boolean) {
-    isBiologinEnabled = isEnabled;
-    return storage.setItem(StorageKeys.enabledBiometric, String(isEnabled));
-  },
+  getIsBiologinEnabled: async () => (await isBiologinEnabled.read()) === 'true',
+  setIsBiologinEnabled: (isEnabled: boolean) => isBiologinEnabled.write(String(isEnabled)),
 
   /** Set when a booked stay was missing from the hotel's own system. */
   getNoRecordFlag: () => storage.getItem(StorageKeys.noVhpmsRecord),
@@ -113,7 +104,6 @@ export const CredentialCache = {
 
   /** Leaves nothing of a member in the app's storage, the protected one included, nor in memory. */
   async clear() {
-    isBiologinEnabled = false;
     await Promise.all([...CACHED_VALUES.map(({ clear }) => clear()), CredentialCache.clearVault()]);
     await storage.removeAllOfApp(OF_THE_PHONE);
   },
