@@ -50,20 +50,10 @@ async function fetchToken(scope: string, timeout: number) {
   return token;
 }
 
-let first: Promise<string> | undefined;
-
-/** Asks for the first token while the app is still loading; whoever needs one first takes it over. */
-export function askForFirstToken(scope = 'RegisteredClient') {
-  first = fetchToken(scope, 60_000);
-  first.catch(() => {});
-}
-
 /** Asks for a token; the platform attaches it to the later requests of that scope. */
 export function requestToken(scope: string, timeout = 60_000): Promise<string> {
   if (mobileFirst) return inTime(obtainToken(mobileFirst, scope), timeout, TIMED_OUT);
-  const asked = first;
-  first = undefined;
-  return asked ?? fetchToken(scope, timeout);
+  return fetchToken(scope, timeout);
 }
 
 type ResourceRequest = { path: string; params: string; scope: string; timeout: number };
