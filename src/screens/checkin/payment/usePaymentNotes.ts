@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import i18n from '../../../i18n/i18n';
+import { systemAlert } from '../../../platform/systemAlert';
 import { notePayment } from '../../../services/hotelSystem/stayPayments';
-import { tellSignedOut } from '../../../services/tellSignedOut';
 import type { CheckinReservation } from '../../../store/checkinRecords';
 import type { StayPayment } from '../../../store/checkinSlice';
 import { store } from '../../../store/store';
@@ -15,9 +15,8 @@ export function usePaymentNotes() {
   const noted = useRef<StayPayment>(undefined);
   useEffect(() => {
     const isStillIn = forThisSignIn();
-    const { memberid } = store.getState().user;
     return () => {
-      if (noted.current && !isStillIn()) tellSignedOut(i18n.t('stay_payment_signed_out'), memberid);
+      if (noted.current && !isStillIn()) systemAlert('', i18n.t('stay_payment_signed_out'));
     };
   }, []);
 
