@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { showFailureDialog } from '../../services/failureDialog';
 import { useRenewal } from '../../services/renewal';
 import { ewalletErrorText } from '../../services/wallet/client';
@@ -69,15 +69,11 @@ export function useWalletSession() {
   };
   useRenewal(comeBack);
 
-  const latest = useRef(comeBack);
-  latest.current = comeBack;
-  const isFirst = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      if (!isFirst.current) latest.current();
-      isFirst.current = false;
-    }, []),
-  );
+  const isInFront = useIsFocused();
+  const show = useEffectEvent(comeBack);
+  useEffect(() => {
+    if (isInFront) show();
+  }, [isInFront]);
 
   return { isUsable, isActivated, hasFailed: session !== 'open', retry: open };
 }
