@@ -46,7 +46,9 @@ test('an offer leads to the stay search with its code', async ({ page }) => {
   await expect(page.getByPlaceholder('Enter promo code')).toHaveValue('SUNNY25');
 });
 
-test('an offer’s rooms name their hotel, and the search follows a change of language', async ({ page }) => {
+test('an offer’s rooms name their hotel, and the search follows a change of language', async ({
+  page,
+}) => {
   await openHome(page);
   await openList(page, 'Reasons to come up');
   await button(page, 'Wednesday night is on us').click();

@@ -2,13 +2,15 @@
  * @jest-environment ./scripts/jestTimeZone.js
  * @jest-environment-options {"timeZone": "Pacific/Auckland"}
  */
+import { Miwa } from '../../platform/roomLock/miwa';
+import { getItem } from '../../platform/storage/plainStorage';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
 import { DigitalKeyActions } from '../../store/digitalKeySlice';
 import { store } from '../../store/store';
-import { restoreStoredKey, storeRoom } from './storedRoom';
+import { removeEndedKey, restoreStoredKey, storeRoom } from './storedRoom';
 
 jest.mock('../../platform/roomLock/miwa', () => ({
-  Miwa: { KEY_FOUND: 1, loadKeyData: jest.fn(async () => ({ code: 1 })) },
+  Miwa: { KEY_FOUND: 1, loadKeyData: jest.fn(async () => ({ code: 1 })), delSelectedKey: jest.fn() },
 }));
 
 const room = (FolioID: string, CheckOutDateTime: string) =>
@@ -42,4 +44,16 @@ it.each([
   jest.useFakeTimers({ now: new Date(`2026-01-03T${time}:00+08:00`) });
   expect(await restoreStoredKey(store.dispatch, '100')).toBe(isShown);
   jest.useRealTimers();
+});
+
+it.each([
+  ['another stay that is over', PAST, '2', true],
+  ['another stay that goes on', FUTURE, '2', false],
+  ['the present stay, which has become longer', PAST, '1', false],
+])('deletes the key of a stay only once it is over: %s', async (_stay, until, currentFolio, isDeleted) => {
+  store.dispatch(DigitalKeyActions.setCheckinRoomDataDk(room(currentFolio, FUTURE)));
+  await storeRoom('100', room('1', until));
+  await removeEndedKey('100');
+  expect(jest.mocked(Miwa.delSelectedKey).mock.calls).toEqual(isDeleted ? [[1204]] : []);
+  expect(await getItem('digitalKey100')).toEqual(isDeleted ? null : expect.anything());
 });

@@ -40,6 +40,17 @@ export async function removeStoredKey(customerId: string) {
 
 const isOver = ({ CheckOutDateTime }: CheckedInRoomData) => resortMoment(CheckOutDateTime) < Date.now();
 
+/**
+ * Takes the key of a stay that is over off the phone. The hotels' system ends only the key of the stay that it
+ * speaks of, which may be another one by now, or none.
+ */
+export async function removeEndedKey(customerId: string) {
+  const room = await readStoredRoom(customerId);
+  // The stay that it speaks of may have become longer.
+  if (!room || !isOver(room) || room.FolioID === store.getState().digitalKey.checkinRoomData?.FolioID) return;
+  await removeKey(customerId, room.RoomNo);
+}
+
 /** What the hotels' system said last: the guest has left, or has no key any more. */
 const isKeyEnded = ({ isCheckOuted, isQrVerified, isKeyRetrieved }: CheckInStatusFlags) =>
   isCheckOuted || (isQrVerified && !isKeyRetrieved);

@@ -12,7 +12,7 @@ import { GET_CHECK_IN_STATUS, noteKeyRetrieved } from '../../../services/hotelSy
 import { failureText } from '../../../services/hotelSystem/client';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { GET_MOBILE_KEY } from '../../../services/hotelSystem/roomKey';
-import { restoreStoredKey, storeRoom } from '../../../services/hotelSystem/storedRoom';
+import { removeEndedKey, restoreStoredKey, storeRoom } from '../../../services/hotelSystem/storedRoom';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { errorHtmlWithHeader } from '../../../utils/requests/errorMessage';
@@ -98,6 +98,7 @@ export function useKeyOnPhone() {
       return;
     }
     if (!isOpen.current()) return;
+    await removeEndedKey(currentGuestId()).catch((error) => console.debug('An old key stays', error));
     const { checkInStatus } = currentKey();
     if (isForSharer(checkInStatus)) setIsSharerAsked(true);
     else if (isOnItsWay(checkInStatus)) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
