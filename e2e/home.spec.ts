@@ -46,7 +46,7 @@ test('an offer leads to the stay search with its code', async ({ page }) => {
   await expect(page.getByPlaceholder('Enter promo code')).toHaveValue('SUNNY25');
 });
 
-test('an offer’s rooms name their hotel, and the search follows a change of language', async ({
+test('an offer’s rooms name their hotel, and all that is open follows a change of language', async ({
   page,
 }) => {
   await openHome(page);
@@ -62,6 +62,10 @@ test('an offer’s rooms name their hotel, and the search follows a change of la
   await page.getByRole('radio', { name: '中文' }).click();
   await page.getByRole('tab', { name: '预订' }).click();
   await expect(button(page, '搜索')).toBeVisible();
+  await page.getByRole('tab', { name: '主页' }).click();
+  await expect(page.getByRole('heading', { name: '周三这晚，我们请客' })).toBeVisible();
+  await button(page, '返回').click();
+  await expect(page.getByRole('heading', { name: '上山的理由' })).toBeVisible();
 });
 
 test('a list within a list opens its own page', async ({ page }) => {

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { inLanguage } from '../../i18n/i18n';
 import { useContentPage } from '../../services/content/useContentPage';
 import { useAppSelector } from '../../store/hooks';
@@ -6,8 +5,6 @@ import { readHomePage } from './homePage';
 
 /** The front page in the shown language. */
 export function useHomePage() {
-  // Redraws when the language changes.
-  useTranslation();
   // Whatever a booking or a new session changes in the store is also the moment to look for a newer page.
   const home = useAppSelector((state) => state.home);
   const { en, mandarin } = home.apiStatus?.init.aemHomePathV2 ?? {};
