@@ -230,16 +230,22 @@ test('resets a forgotten password; three wrong codes close the page', async ({ p
   await expect(homeTab(page)).toBeVisible();
 });
 
-test('leads back to a code whose page was closed', async ({ page, request }) => {
+test('takes a code though the phone has closed the app while it was fetched from the mail', async ({
+  page,
+  request,
+}) => {
   const guest = await newGuest(request, 'BEN');
+  const askForCode = async () => {
+    await press(page, 'Forgot password?');
+    await page.getByRole('tab', { name: 'Email', exact: true }).click();
+    await fill(page, 'Email Address', guest.email);
+    await press(page, 'Continue');
+  };
   await openApp(page);
-  await press(page, 'Forgot password?');
-  await page.getByRole('tab', { name: 'Email', exact: true }).click();
-  await fill(page, 'Email Address', guest.email);
-  await press(page, 'Continue');
+  await askForCode();
   const code = await readCode(request, guest.email);
-  await press(page, 'Back');
-  await press(page, 'Continue');
+  await page.goto('/');
+  await askForCode();
   await expect(page.getByText(/Please wait \d+ seconds/)).toBeVisible();
   await press(page, 'Enter OTP');
   await sendCode(page, code);

@@ -38,6 +38,7 @@ export const VAULT_KEYS = [
 /** Keys of single features. */
 const FEATURE_KEYS = [
   'loginNoticePrompt',
+  'sentCode',
   'hasBnBlInCart',
   'flagPreActivate',
   'contactsExplained',

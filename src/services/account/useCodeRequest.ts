@@ -6,7 +6,7 @@ import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { offerWayOn } from '../failureDialog';
 import type { OtpRequestResult } from './oneTimePasswords';
-import { askForCode } from './sentCodes';
+import { askForCode, timeLeft } from './sentCodes';
 
 type CodeRequest = {
   /** What the code is for, and where it goes. */
@@ -29,13 +29,13 @@ export function useCodeRequest() {
     const isCurrent = begin();
     setIsBusy(true);
     try {
-      const { answer, secondsLeft } = await askForCode(`${action} ${contact}`, send);
+      const { answer, earlier } = await askForCode(action, contact, send);
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       if (isTrue(answer.success)) openPage(answer.result, message);
-      else if (secondsLeft > 0)
+      else if (earlier)
         offerWayOn(message || i18n.t('auth.went_wrong'), i18n.t('otp.enterOtp'), () =>
-          openPage({ otpExpiry: secondsLeft }, ''),
+          openPage({ otpExpiry: timeLeft(earlier) }, ''),
         );
       else tellRefusal(message);
     } catch (error) {

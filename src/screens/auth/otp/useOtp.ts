@@ -70,7 +70,7 @@ export function useOtp(params: OtpScreenParams) {
         check({ params, code, readUser, dispatch, isOpen, isStillThere }),
       );
       if (refusal === undefined) {
-        forgetSentCode();
+        void forgetSentCode();
         stop();
       } else if (isOpen()) tellRefusal(refusal, isRepeated);
       setCode('');
@@ -88,7 +88,7 @@ export function useOtp(params: OtpScreenParams) {
       if (!isOpen()) return;
       if (resent.refusal !== undefined) showAlert(resent.refusal);
       else {
-        renewSentCode(resent);
+        void renewSentCode(resent);
         start(resent.otpExpiry, resent.nextResend);
       }
     } catch {
