@@ -202,7 +202,7 @@ test('a cart whose payment has no answer is over, and its guest hears that nothi
   await addRoom(page);
   await loseAnswer(page, 'nodeDoOtherPayment', 1);
   await checkOut(page);
-  await expect(alert(page)).toContainText('Nothing was charged, but your cart has ended.');
+  await expect(alert(page)).toContainText('Nothing was charged, but your cart is empty now.');
   await alert(page).getByRole('button').click();
   await expect(button(page, 'Search')).toBeVisible();
 });

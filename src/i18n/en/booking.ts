@@ -52,7 +52,7 @@ export const categoryTexts = {
   cart_unclear_text: 'No confirmation came. Your cart shows whether your booking is in it.',
   cart_replaced_text: 'Your earlier cart had expired: only what you have just booked is in your cart now.',
   cart_ended_text:
-    'The connection was lost before the payment began. Nothing was charged, but your cart has ended. Please choose again what was in it.',
+    'The connection was lost before the payment began. Nothing was charged, but your cart is empty now. Please add your items again.',
 };
 
 export const bookedItemTexts = {
