@@ -1,3 +1,4 @@
+import { mayHaveArrived } from '../utils/requests/inVain';
 import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { connectClient, MfpAdapterRequest, obtainAccessToken } from './mfpAdapterRequest';
 
@@ -53,6 +54,14 @@ it.each([
   answerWith();
   await adapter.sendRequest('login', params, options);
   expect(sent.mock.calls[0][0].record).toEqual(record);
+});
+
+it('sends nothing once its member has gone', async () => {
+  answerWith();
+  const call = adapter.sendRequest('updateProfile');
+  beginNextSignIn();
+  expect(mayHaveArrived(await call.catch((failure) => failure))).toBe(false);
+  expect(sent).not.toHaveBeenCalled();
 });
 
 it.each([

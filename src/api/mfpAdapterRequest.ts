@@ -2,7 +2,7 @@ import { BuildConfig, isSwitchedOn } from '../config/buildConfig';
 import { MockAdapterTable } from '../mocks/mockAdapterTable';
 import { isTrue } from '../utils/isTrue';
 import { stringifyObjectVal } from '../utils/requests/requestValues';
-import { forThisSignIn } from '../utils/waiting/currentSignIn';
+import { forThisSignIn, guardThisSignIn } from '../utils/waiting/currentSignIn';
 import { NO_ANSWER } from './platformAnswers';
 import { requestToken, sendResourceRequest } from './platformClient';
 
@@ -82,9 +82,11 @@ export class MfpAdapterRequest {
     if (this.isMockServer && isMocked) return this.readSample<Result>(procedure);
 
     const isSameSignIn = forThisSignIn();
+    const refuseNextMember = guardThisSignIn();
     const record: AdapterParams = { ...params };
     if (!noAuth && !record.loginSessionId && !record.sessionId) {
       const sessionId = (await callbacks.readSessionId()) ?? null;
+      refuseNextMember();
       Object.assign(record, { loginSessionId: sessionId, sessionId });
     }
     record.source = this.source;

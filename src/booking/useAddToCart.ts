@@ -1,9 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { systemAlert } from '../platform/systemAlert';
 import { store } from '../store/store';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
+import { useInFront } from '../utils/waiting/useInFront';
 import { useLatestOnly } from '../utils/waiting/useLatestOnly';
 import { type AddFailure, type Addition, addToCart } from './addToCart';
 import { type CartView, openCart, showAddedCart, startNewCart } from './cart';
@@ -17,7 +17,7 @@ export function useAddToCart(messageOf: (failure: AddFailure) => BookingMessage 
   const { t } = useTranslation();
   const show = { phone: useBookingMessage('phone'), app: useBookingMessage('app') };
   const beginAdd = useLatestOnly();
-  const page = useContext(NavigationContext);
+  const isInFront = useInFront();
   const isUnderWay = useRef(false);
   const [isAdding, setIsAdding] = useState(false);
 
@@ -35,7 +35,7 @@ export function useAddToCart(messageOf: (failure: AddFailure) => BookingMessage 
 
   const addAndShow = async (request: Addition, isCurrent: () => boolean, getView?: () => CartView) => {
     const isStillIn = forThisSignIn();
-    const isHere = () => isCurrent() && (page?.isFocused() ?? true);
+    const isHere = () => isCurrent() && isInFront();
 
     const tell = (failure: AddFailure) => {
       const { look, text, ...message } = messageOf(failure);

@@ -5,7 +5,7 @@ import { getItem } from '../../platform/storage/plainStorage';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
-import { beginNextSignIn, forThisSignIn } from '../../utils/waiting/currentSignIn';
+import { beginNextSignIn, forThisSignIn, guardThisSignIn } from '../../utils/waiting/currentSignIn';
 import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
 import { accountAdapter, encryptPasswordHash } from './accountAdapter';
@@ -174,10 +174,15 @@ export const setSessionExpiredMessage = (dispatch: Dispatch, message = '') =>
 export const SET_LOGIN_EXPIRED = (dispatch: Dispatch) =>
   void dispatch(UserActions.loginFailure('expired', false));
 
-/** For services that know nothing of the app's sessions: their operations ask first. A refusal is what it fails with. */
+/**
+ * For services that know nothing of the app's sessions: their operations ask first. A refusal is what it fails with, and
+ * it fails once the member has gone, whose operation must not follow then.
+ */
 export async function checkLoginSession() {
+  const refuseNextMember = guardThisSignIn();
   const sessionId = await CredentialCache.getLoggedInSessionId();
   const answer = await accountAdapter.sendRequest('retrieveSessionInfo', { sessionId });
   if (!isTrue(answer.success)) return Promise.reject(answer);
+  refuseNextMember();
   return sessionId;
 }
