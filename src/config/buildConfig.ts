@@ -16,7 +16,7 @@ export const BuildConfig = {
   AUTH_HASH_KEY: process.env.EXPO_PUBLIC_AUTH_HASH_KEY ?? '',
   PAYMENT_BYPASS_ALLOWED: process.env.EXPO_PUBLIC_PAYMENT_BYPASS_ALLOWED ?? '',
   PAYMENT_BYPASS_CODE: process.env.EXPO_PUBLIC_PAYMENT_BYPASS_CODE ?? '',
-  /** The address that the payment gateway gets for a member without an e-mail. */
+  /** The address that the payment gateway gets with every payment, which fails without one. */
   GATEWAY_EMAIL: process.env.EXPO_PUBLIC_GATEWAY_EMAIL ?? '',
   /** The word agreed with the booking engine that closes a member signature. */
   SIGNATURE_WORD: process.env.EXPO_PUBLIC_SIGNATURE_WORD ?? '',
