@@ -30,7 +30,7 @@ if (status !== 0) process.exit(status ?? 1);
 
 express()
   .use(express.static(OUTPUT))
-  .listen(PORT, (error) => {
+  .listen(PORT, '127.0.0.1', (error) => {
     if (!error) return console.log(`The kit page: http://localhost:${PORT}`);
     console.error(`The kit page can't use port ${PORT}: ${error.message}\nChoose another one with PORT.`);
     process.exit(1);

@@ -47,7 +47,8 @@ export function setUp() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) throw new Error('Node 20.19 or later is needed.');
   installPackages();
-  // The local build is for the sandbox, whatever an operator's `.env` says.
+  // The local build is for the sandbox, whatever an operator's shell or `.env` says.
+  for (const name in process.env) if (name.startsWith('EXPO_PUBLIC_')) delete process.env[name];
   process.loadEnvFile('sandbox/buildValues.env');
 }
 
