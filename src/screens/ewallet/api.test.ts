@@ -4,6 +4,7 @@ import { GetWalletHistory } from '../../services/wallet/history';
 import { refreshPurses } from '../../services/wallet/purses';
 import { EwalletActions } from '../../store/ewalletSlice';
 import { store } from '../../store/store';
+import { UserActions } from '../../store/userSlice';
 import { GetTransactionByQRwithPIN, TransferFund } from './api';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
@@ -24,6 +25,13 @@ it('completes a payment without a look at the session', async () => {
   await GetTransactionByQRwithPIN('code', '123456');
   const record = { token: 'signed', id: 'code', pin: '123456' };
   expect(send.mock.calls).toEqual([['InsertTransactionPin', record, { noAuth: true }]]);
+});
+
+it('sends nothing with the token of whoever holds the phone next', async () => {
+  const payment = GetTransactionByQRwithPIN('code', '123456');
+  store.dispatch(UserActions.logout());
+  await expect(payment).rejects.toThrow('The member has left');
+  expect(send).not.toHaveBeenCalled();
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import * as storage from '../../platform/storage/plainStorage';
 import { systemAlert } from '../../platform/systemAlert';
 import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
@@ -137,6 +138,13 @@ it('asks nobody about a payment of a member who has signed out meanwhile', async
   findInHistory.mockImplementation(async () => void store.dispatch(UserActions.logout()));
   expect(await pay(pays)).toBeUndefined();
   expect(alerts).not.toHaveBeenCalled();
+});
+
+it('pays nothing for a member who goes at the last moment', async () => {
+  pays.mockClear();
+  jest.spyOn(storage, 'setItem').mockImplementationOnce(async () => void store.dispatch(UserActions.logout()));
+  expect(await pay(pays)).toBeUndefined();
+  expect(pays).not.toHaveBeenCalled();
 });
 
 it('pays once when the button is pressed twice', async () => {

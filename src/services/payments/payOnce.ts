@@ -2,7 +2,7 @@ import { watchIsolation } from '../../platform/device/network';
 import { store } from '../../store/store';
 import { mayHaveArrived } from '../../utils/requests/inVain';
 import { askUntilAnswered } from '../../utils/waiting/askUntilAnswered';
-import { forThisSignIn } from '../../utils/waiting/currentSignIn';
+import { forThisSignIn, guardThisSignIn } from '../../utils/waiting/currentSignIn';
 import { inTime } from '../../utils/waiting/inTime';
 import { pause } from '../../utils/waiting/pause';
 import { renewShownAmounts } from '../renewal';
@@ -97,10 +97,14 @@ export async function payOnce<Done, Refusal>(
 
 async function pay<Done, Refusal>({ payment, send, lookUp }: Order<Done, Refusal>) {
   const isStillIn = forThisSignIn();
+  const refuseNextMember = guardThisSignIn();
   if (!(await mayPay(payment)) || !isStillIn()) return undefined;
   const begun = { ...payment, begunAt: Date.now() };
   const forget = await noteOpenPayment(begun);
-  let reply = await answerOf(send);
+  let reply = await answerOf(async () => {
+    refuseNextMember();
+    return send();
+  });
   if (!reply && lookUp && isStillIn()) {
     await pause(LISTED_AFTER);
     const done = await look(() => lookUp(begun));

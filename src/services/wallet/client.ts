@@ -7,6 +7,7 @@ import { isTrue } from '../../utils/isTrue';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
 import { callInVain } from '../../utils/requests/inVain';
 import { listOf } from '../../utils/requests/plainValues';
+import { guardThisSignIn } from '../../utils/waiting/currentSignIn';
 import { checkLoginSession } from '../account/session';
 import type { Reply } from '../payments/openPayments';
 
@@ -79,7 +80,9 @@ export async function sendSigned<Item>(
   fields: object = {},
   options?: { noAuth: boolean },
 ): Promise<EwalletResponse<Item>> {
+  const refuseNextMember = guardThisSignIn();
   const token = await getItem('EWalletAccessToken');
+  refuseNextMember();
   const answer = await wallet.sendRequest(procedure, { token, ...fields }, options);
   return { ...answer, items: listOf(answer.items) } as EwalletResponse<Item>;
 }

@@ -105,6 +105,7 @@ export function useFloatTopUp(onPaid: () => void) {
         }
         isNoted = true;
       }
+      if (!isStillIn()) return;
       void trackEvent('eCash post payment result');
       const answer = await transactionPaymentService(
         {
@@ -159,6 +160,7 @@ export function useFloatTopUp(onPaid: () => void) {
     void trackEvent('eCash Register fund transfer');
     try {
       const backendUrl = await contentAddress('MOBILEPAYMENTURL', '');
+      if (!isCurrent()) return;
       const answer = await FundTransactionRegistration(cardId, customerName, amount);
       if (!isCurrent()) return;
       if (!isTrue(answer.success)) {

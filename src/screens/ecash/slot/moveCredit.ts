@@ -22,8 +22,7 @@ async function askStatus(transfer: Transfer) {
 }
 
 /** Follows a transfer until it has ended, and gives its last status, which may still name the queue. */
-async function follow(transfer: Transfer) {
-  const isStillIn = forThisSignIn();
+async function follow(transfer: Transfer, isStillIn: () => boolean) {
   const end = Date.now() + FOLLOWED_FOR;
   for (;;) {
     const status = await askUntilAnswered(() => askStatus(transfer), isStillIn);
@@ -35,6 +34,7 @@ async function follow(transfer: Transfer) {
 
 /** Asks for a registered transfer, and gives the status in which it has ended. */
 export async function moveCredit(slotNumber: string, transfer: Transfer) {
+  const isStillIn = forThisSignIn();
   const [, reference, , amount] = transfer;
   const payment: Payment = {
     kind: 'slotTransfer',
@@ -47,7 +47,7 @@ export async function moveCredit(slotNumber: string, transfer: Transfer) {
     payment,
     async send(): Promise<Reply<EcashTransferStatus, AdapterResponse>> {
       const answer = await redeemAndTransferCredit(...transfer).catch(() => undefined);
-      return answer && !isTrue(answer.success) ? { refusal: answer } : { done: await follow(transfer) };
+      return answer && !isTrue(answer.success) ? { refusal: answer } : { done: await follow(transfer, isStillIn) };
     },
   });
   // The member is told that it is still in the queue, and is asked before the same goes there again.

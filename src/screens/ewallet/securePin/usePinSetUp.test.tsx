@@ -58,6 +58,18 @@ it('sets the PIN, activates the wallet, and keeps the session', async () => {
   expect(goToFirst).toHaveBeenCalled();
 });
 
+it('activates no wallet for whoever signs in meanwhile', async () => {
+  const leave = () => void store.dispatch(UserActions.logout());
+  Object.defineProperty(answers, 'ProfileRegisterPaymentPin', {
+    get: leave,
+    configurable: true,
+    enumerable: true,
+  });
+  await choosePin().confirm();
+  expect(calls('ProfileRegisterPaymentPin')).toBe(1);
+  expect(calls('activateEwallet')).toBe(0);
+});
+
 it('tells why the wallet was not activated, and stays', async () => {
   answers.activateEwallet = { isSuccessful: true, success: false, msg: 'The wallet is being serviced.' };
   await choosePin().confirm();

@@ -14,7 +14,7 @@ import { ACTIVATE_EWALLET, RegisterPaymentPIN } from '../../../services/wallet/a
 import { ewalletErrorText, isDelivered } from '../../../services/wallet/client';
 import { store } from '../../../store/store';
 import { mayHaveArrived } from '../../../utils/requests/inVain';
-import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { forThisSignIn, guardThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** This page and the one that took the code. */
@@ -64,10 +64,12 @@ export function usePinSetUp({ otp }: ParamsOf<'secure-pin-screen'>) {
     if (pin !== confirmation) return showAlert(t('ewallet.pin_mismatch'));
     if (registered.current === pin) return activate();
     const isHere = begin();
+    const refuseNextMember = guardThisSignIn();
     setIsBusy(true);
     try {
       const { answer, isRepeated } = await sendSingleUse('payment PIN', () => RegisterPaymentPIN(pin, otp));
       if (isDelivered(answer) && !answer.error) {
+        refuseNextMember();
         registered.current = pin;
         return activate(isHere);
       }
