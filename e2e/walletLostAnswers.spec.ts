@@ -1,18 +1,10 @@
 import { expect, type Page, test } from '@playwright/test';
 import { loseAnswer } from './checkoutSteps';
 import { newGuest, signIn } from './support';
+import { prepareTransfer } from './walletSteps';
 
-/** Sends RM 10 to a member, from the front page on. */
 async function transfer(page: Page, number: string) {
-  await page.getByRole('button', { name: /\d ZC/ }).click();
-  await page.getByRole('button', { name: 'Transfer' }).click();
-  await page.getByRole('textbox', { name: 'Enter name or phone number' }).fill(number);
-  await page.getByRole('button', { name: 'Search' }).click();
-  await page
-    .getByRole('button', { name: number.replace('+', '') })
-    .last()
-    .click();
-  await page.getByRole('textbox', { name: 'Enter preferred amount' }).fill('10');
+  await prepareTransfer(page, number);
   await page.getByRole('button', { name: 'Confirm Transfer' }).click();
 }
 
