@@ -36,7 +36,7 @@ export function useWalletSession() {
       dispatch(UserActions.updateDrsDetails(null));
       return showFailureDialog(ewalletErrorText(answer.error));
     }
-    if (!answer?.item) {
+    if (!answer?.item?.balance) {
       setSession('failed');
       // A connection that broke is tried again without a word.
       if (answer) showFailureDialog();
