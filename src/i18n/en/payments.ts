@@ -8,6 +8,7 @@ export const payments = {
   redemption: 'Your redemption of “{{name}}”',
   made: '{{payment}} was successful.',
   made_earlier: '{{payment}} had already gone through. It has not been made again.',
+  refused: '{{payment}} was not made.',
   unconfirmed:
     '{{payment}} has had no confirmation yet. Please check whether it was made before you repeat it.',
   question: '{{payment}} has had no confirmation yet. Do you want to make it again?',

@@ -9,6 +9,7 @@ export const payments: typeof english = {
   redemption: '“{{name}}”的兑换',
   made: '{{payment}}已成功。',
   made_earlier: '{{payment}}先前已成功，这次没有重复提交。',
+  refused: '{{payment}}未成功。',
   unconfirmed: '{{payment}}尚未得到确认。再次提交前，请先查看是否已成功。',
   question: '{{payment}}尚未得到确认。要再次提交吗？',
   repeat: '再次提交',

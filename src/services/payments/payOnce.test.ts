@@ -142,7 +142,9 @@ it('asks nobody about a payment of a member who has signed out meanwhile', async
 
 it('pays nothing for a member who goes at the last moment', async () => {
   pays.mockClear();
-  jest.spyOn(storage, 'setItem').mockImplementationOnce(async () => void store.dispatch(UserActions.logout()));
+  jest
+    .spyOn(storage, 'setItem')
+    .mockImplementationOnce(async () => void store.dispatch(UserActions.logout()));
   expect(await pay(pays)).toBeUndefined();
   expect(pays).not.toHaveBeenCalled();
 });

@@ -26,6 +26,11 @@ export function tellUnconfirmed(payment: Payment) {
   ]);
 }
 
+/** Tells whoever has left its page that a payment was refused, and why if that is known. */
+export function tellRefused(payment: Payment, reason = '') {
+  systemAlert('', [i18n.t('payments.refused', { payment: nameOf(payment) }), reason].join('\n\n').trim());
+}
+
 export const askWhetherToRepeat = (payment: Payment) =>
   new Promise<boolean>((resolve) =>
     systemAlert(

@@ -3,11 +3,11 @@ import { Image } from 'react-native';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { goTo } from '../../../navigation/goTo';
-import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { refreshPurses } from '../../../services/wallet/purses';
 import { useAppDispatch } from '../../../store/hooks';
 import { Images } from '../../../theme/images';
+import { useReceipt } from '../receipt/useReceipt';
 import { PaymentCodePage } from './PaymentCodePage';
 import { usePaymentCode } from './usePaymentCode';
 
@@ -17,10 +17,11 @@ export function EWalletPayScreen() {
   const dispatch = useAppDispatch();
   const showAlert = useAlert();
   const showFailure = useFailureAlert();
+  const showReceipt = useReceipt();
   const paymentCode = usePaymentCode({
     onDone: (result) => {
       if (result.item) refreshPurses(dispatch, result.item);
-      endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, { result });
+      showReceipt({ result });
     },
     onPinWanted: (transaction) => goTo(HOME_STACK_NAV.ewalletEnterPinScreen, { transaction }),
     onRefused: (message) => showAlert(message),

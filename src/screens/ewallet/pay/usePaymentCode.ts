@@ -7,6 +7,7 @@ import {
   isDelivered,
 } from '../../../services/wallet/client';
 import { timeLeftUntil } from '../../../utils/dates/timeLeft';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GetTransactionByQR } from '../api';
 import { CODE_SECONDS, customQRCode } from './customQRCode';
@@ -41,6 +42,7 @@ const TICKS_BETWEEN_LATE_LOOKS = 5;
 export function usePaymentCode(handlers: Handlers) {
   const { keys, hasFailed, fetchKeys } = useWalletKeys();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   /** The code on display and, before it, ended ones that may still have been used. */
   const codes = useRef<PayQrCode[]>([]);
   const [text, setText] = useState('');
@@ -90,7 +92,8 @@ export function usePaymentCode(handlers: Handlers) {
     tell('');
     const status = answer.item?.status;
     if (status === 'SUCCESS' || status === 'FAILED') leaveFor(() => handlers.onDone(answer));
-    if (status === 'PENDING_PIN') leaveFor(() => handlers.onPinWanted(code.text));
+    // Else the next look opens the page for it, once the member is back.
+    if (status === 'PENDING_PIN' && isInFront()) leaveFor(() => handlers.onPinWanted(code.text));
   }
 
   async function ask(code: PayQrCode, isCurrent: () => boolean) {

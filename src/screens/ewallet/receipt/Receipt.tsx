@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
@@ -13,6 +14,9 @@ const WORDS = {
   failure: { title: 'receipt_unsuccess', status: 'failed_text' },
 } as const;
 
+export const titleOf = ({ title, outcome }: ReceiptRecord, t: TFunction) =>
+  `${t(title)} ${t(WORDS[outcome].title)}`;
+
 /** What is shared as a picture: the receipt without the page around it. */
 export function Receipt({ receipt, ref }: { receipt: ReceiptRecord; ref: Ref<View> }) {
   const { t } = useTranslation();
@@ -23,7 +27,7 @@ export function Receipt({ receipt, ref }: { receipt: ReceiptRecord; ref: Ref<Vie
   return (
     <View ref={ref} collapsable={false} style={styles.receipt}>
       <Text role="heading" style={styles.title}>
-        {`${t(receipt.title)} ${t(words.title)}`}
+        {titleOf(receipt, t)}
       </Text>
       {outcome !== 'success' && (
         <View style={styles.notice}>

@@ -47,6 +47,7 @@ export function readReceipt(answer: TransactionAnswer, now = new Date()) {
     title,
     outcome,
     isWithdrawal: type === 'WITHDRAW',
+    counterpart: transaction.recipientName || transaction.storeName,
     reference: id,
     secondReference: outcome === 'success' || hasReferenceAlways ? transactionID : undefined,
     reason: outcome === 'success' ? '' : failureReason(transaction),

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { goTo } from '../../../navigation/goTo';
-import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useAppDispatch } from '../../../store/hooks';
@@ -10,6 +9,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { PaymentCodePage } from '../pay/PaymentCodePage';
 import { usePaymentCode } from '../pay/usePaymentCode';
+import { useReceipt } from '../receipt/useReceipt';
 import { showToppedUpPurse } from './cashPurse';
 
 /** The member's payment code, for a kiosk that takes cash for the wallet. */
@@ -18,10 +18,11 @@ export function EWalletTopupKioskScreen() {
   const styles = useThemeAwareObject(createStyles);
   const dispatch = useAppDispatch();
   const showFailure = useFailureAlert();
+  const showReceipt = useReceipt();
   const paymentCode = usePaymentCode({
     onDone: (result) => {
       if (result.item) showToppedUpPurse(dispatch, result.item);
-      endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, { result });
+      showReceipt({ result });
     },
     onPinWanted: (transaction) => goTo(HOME_STACK_NAV.ewalletEnterPinScreen, { transaction }),
     onRefused: (message) => systemAlert('', message),

@@ -15,6 +15,7 @@ import { ewalletErrorText, isDelivered } from '../../../services/wallet/client';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GetFriendById } from '../api';
 import { useWalletKeys } from '../pay/useWalletKeys';
@@ -30,6 +31,7 @@ export function EWalletTransferQrScreen() {
   const styles = useThemeAwareObject(createStyles);
   const params = useParams('ewallet-transfer-qr-screen');
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const { keys, hasFailed, fetchKeys } = useWalletKeys();
   const [isScanning, setIsScanning] = useState(false);
   const [isLooking, setIsLooking] = useState(false);
@@ -41,6 +43,7 @@ export function EWalletTransferQrScreen() {
     const answer = await GetFriendById(code).catch(() => undefined);
     if (!isCurrent()) return;
     setIsLooking(false);
+    if (!isInFront()) return;
     if (answer?.error) return systemAlert('', ewalletErrorText(answer.error));
     const item = answer && isDelivered(answer) && answer.item?.user;
     if (!item) return showFailureDialog();

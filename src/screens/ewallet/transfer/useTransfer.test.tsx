@@ -1,3 +1,4 @@
+import { NavigationContext, type NavigationProp } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
@@ -52,10 +53,17 @@ const makes =
     return answer;
   };
 
+let isInFront: boolean;
+const page = { isFocused: () => isInFront } as NavigationProp<never>;
+
 /** Opens the page anew and lets a while pass. */
 async function open() {
   const view = renderHook(() => useTransfer('SLCC', tell), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    wrapper: ({ children }) => (
+      <NavigationContext.Provider value={page}>
+        <Provider store={store}>{children}</Provider>
+      </NavigationContext.Provider>
+    ),
   });
   await act(() => jest.advanceTimersByTimeAsync(500));
   return view;
@@ -84,6 +92,7 @@ let members = 0;
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  isInFront = true;
   history = [];
   answerHistory = () => ({ items: [...history] });
   session = { success: true };
@@ -132,16 +141,28 @@ it.each([
 });
 
 it.each([
-  ['shows the receipt', { item: { transaction: transfer('T1') } }, 1],
-  ['keeps a refusal back', { error: { message: 'Please enter your PIN (E0049)' } }, 0],
-])('%s once the member has left the page', async (_, answer, shown) => {
-  const { result, unmount } = await open();
-  answerTransfer = () => answer;
+  ['that was made', transfer('T1'), ['Transfer Successful', 'RM 10.29\nHANA SATO']],
+  [
+    'that has failed',
+    transfer('T2', { status: 'FAILED', error: { descriptions: { EN: 'Blocked' } } }),
+    ['Transfer Unsuccesful', 'RM 10.29\nHANA SATO\nBlocked'],
+  ],
+  [
+    'that was refused',
+    undefined,
+    ['', 'Your transfer of RM 10.29 to HANA SATO was not made.\n\nPlease enter your PIN (E0049)'],
+  ],
+])('tells a member where they are by then of a transfer %s', async (_, transaction, words) => {
+  answerTransfer = () =>
+    transaction ? { item: { transaction } } : { error: { message: 'Please enter your PIN (E0049)' } };
+  const { result } = await open();
   await act(async () => void result.current.send(order));
-  unmount();
+  isInFront = false;
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(receipts()).toHaveLength(shown);
+  expect(systemAlert).toHaveBeenCalledWith(...words);
+  expect(receipts()).toEqual([]);
   expect(tell.refusal).not.toHaveBeenCalled();
+  expect(result.current.isBusy).toBe(false);
 });
 
 it('plainly fails when the transfer had not gone out', async () => {

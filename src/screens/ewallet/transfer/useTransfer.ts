@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { endOnHomePage } from '../../../navigation/resetTabs';
-import { HOME_STACK_NAV } from '../../../navigation/routes';
+import type { Payment } from '../../../services/payments/openPayments';
+import { tellRefused } from '../../../services/payments/paymentAlerts';
 import { payOnce } from '../../../services/payments/payOnce';
 import {
   type EwalletTransaction,
@@ -12,9 +12,11 @@ import { findTransaction, walletSum } from '../../../services/wallet/history';
 import { refreshPurses } from '../../../services/wallet/purses';
 import { useAppDispatch } from '../../../store/hooks';
 import { toCents } from '../../../utils/money/amounts';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { TransferFund } from '../api';
 import type { TransferOrder } from '../params';
+import { useReceipt } from '../receipt/useReceipt';
 
 type Tell = {
   /** The wallet's own words. */
@@ -27,11 +29,13 @@ type Tell = {
 export function useTransfer(purse: PurseId, tell: Tell) {
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
+  const showReceipt = useReceipt();
   const [isBusy, setIsBusy] = useState(false);
 
-  function showReceipt(transaction: EwalletTransaction, pin?: string) {
+  function end(transaction: EwalletTransaction, pin?: string) {
     refreshPurses(dispatch, transaction);
-    endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, {
+    showReceipt({
       result: { item: { transaction } },
       typeEwallet: purse,
       ...(pin && { type: 'transfer' }),
@@ -41,9 +45,10 @@ export function useTransfer(purse: PurseId, tell: Tell) {
   async function send({ selectedContact: { id, name }, inputAmount }: TransferOrder, pin?: string) {
     const isHere = begin();
     const amount = toCents(inputAmount);
+    const payment: Payment = { kind: 'transfer', amount: walletSum(amount), to: id, name };
     setIsBusy(true);
     const reply = await payOnce({
-      payment: { kind: 'transfer', amount: walletSum(amount), to: id, name },
+      payment,
       async send() {
         const answer = await TransferFund(id, amount, purse, pin);
         return readReply(answer, answer.item?.transaction);
@@ -52,11 +57,11 @@ export function useTransfer(purse: PurseId, tell: Tell) {
     });
     if (isHere()) setIsBusy(false);
     if (!reply) return;
-    // Money has gone, so this is told even to a member who has left the page meanwhile.
-    if ('done' in reply) return showReceipt(reply.done, pin);
+    if ('done' in reply) return end(reply.done, pin);
     const { refusal } = reply;
-    if (!isHere()) return;
-    if ('error' in refusal && refusal.error) tell.refusal(ewalletErrorText(refusal.error));
+    const words = 'error' in refusal && refusal.error ? ewalletErrorText(refusal.error) : '';
+    if (!isInFront()) tellRefused(payment, words);
+    else if (words) tell.refusal(words);
     else tell.failure(refusal);
   }
 
