@@ -68,6 +68,15 @@ it('shows one receipt and the new balance, however often the page tells its addr
   expect(store.getState().ewallet).toMatchObject({ ewallet: [POINTS, cash], selectedewallet: cash });
 });
 
+it('asks nothing about an order that never led to the bank', async () => {
+  send.mockReturnValueOnce(new Promise(() => {}));
+  const { result, unmount } = renderHook(useOnlineTopUp, { wrapper: AlertProvider });
+  await act(async () => void result.current.order(10.29));
+  unmount();
+  await order();
+  expect(alert).not.toHaveBeenCalled();
+});
+
 it('shows the receipt of a payment that doesn’t tell the new balance', async () => {
   const topUp = await order();
   await act(async () => topUp.current.followBankPage(addressOf({ ...PAID, id: 'B', pointAfter: null })));
