@@ -85,7 +85,7 @@ test('a top-up code counts once, and its refusal says so after a lost answer', a
   await field.fill(await buyCode(page.request, '30'));
   await press(page, 'Zin Top-Up');
   await press(page, 'Retry');
-  await expect(page.getByRole('alertdialog')).toContainText('Your earlier try may have worked');
+  await expect(page.getByRole('alertdialog')).toContainText('it may have worked');
   await press(page, 'View transactions');
   await expect(page.getByText('+30.00 ZC')).toBeVisible();
 });

@@ -46,7 +46,7 @@ async function redeem(code: string, presses = 1) {
     for (let press = 0; press < presses; press += 1) void result.current.redeem();
     await jest.advanceTimersByTimeAsync(60_000);
   });
-  expect(result.current.isBusy).toBe(jest.mocked(endOnHomePage).mock.calls.length > 0);
+  expect(result.current.isBusy).toBe(false);
   unmount();
 }
 
@@ -74,18 +74,16 @@ it('redeems a code', async () => {
   expect(receipts()).toEqual(['by 1111222233334444']);
 });
 
-it('sends a code again after a lost answer, and says that a refusal may mean that it has worked', async () => {
-  spoil = lose;
+it.each([
+  ['gets lost', lose, /Connection lost|Something went wrong/],
+  ['comes from the adapter', () => ({ isSuccessful: false, msg: 'Please try again.' }), /^Please try again/],
+])('says at a refusal that the code may have worked, as the answer before %s', async (_, answer, words) => {
+  spoil = answer;
   await redeem('1111222233334444');
-  expect(lastWords()).toMatch(/Connection lost|Something went wrong/);
+  expect(lastWords()).toMatch(words);
   spoil = undefined;
   await redeem('1111222233334444');
   expect(timesSent()).toBe(2);
-  expect(lastWords()).toMatch(/was used.*earlier try may have worked/);
-});
-
-it('plainly refuses a code that was never sent before', async () => {
-  await redeem('9999888877775555');
+  expect(lastWords()).toMatch(/was used. If you sent this code before, it may have worked/);
   expect(receipts()).toEqual([]);
-  expect(lastWords()).toBe(USED.error.message);
 });

@@ -3,10 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useLostConnection } from '../../../components/dialogs/useLostConnection';
 import { goTo } from '../../../navigation/goTo';
-import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
-import { offerWayOn, showFailureDialog } from '../../../services/failureDialog';
-import { sendSingleUse } from '../../../services/singleUse';
+import { offerWayOn } from '../../../services/failureDialog';
 import { ewalletErrorText, readReply } from '../../../services/wallet/client';
 import { refreshPurses } from '../../../services/wallet/purses';
 import { store } from '../../../store/store';
@@ -14,6 +12,7 @@ import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { PinTopup } from '../api';
+import { useReceipt } from '../receipt/useReceipt';
 
 const CODE_LENGTH = 16;
 
@@ -22,6 +21,7 @@ export function useCodeTopUp() {
   const { t } = useTranslation();
   const tellFailure = useLostConnection();
   const begin = useLatestOnly();
+  const showReceipt = useReceipt();
   const [code, setCode] = useState('');
   const [isBusy, setIsBusy] = useState(false);
 
@@ -31,18 +31,15 @@ export function useCodeTopUp() {
     const isStillIn = forThisSignIn();
     setIsBusy(true);
     try {
-      const { answer, isRepeated } = await sendSingleUse(`top-up code ${code}`, () => PinTopup(code));
+      const answer = await PinTopup(code);
       const reply = readReply(answer, answer.item);
-      if ('done' in reply && isStillIn()) {
+      if (!isStillIn()) return;
+      if ('done' in reply) {
         refreshPurses(store.dispatch, reply.done);
-        return endOnHomePage(HOME_STACK_NAV.ewalletReceiptScreen, {
-          result: { item: reply.done },
-          typeEwallet: 'SLCC',
-        });
-      }
-      if (isHere() && 'refusal' in reply) {
+        showReceipt({ result: { item: reply.done }, typeEwallet: 'SLCC' });
+      } else {
         const { error } = reply.refusal;
-        tellRefusal(error ? ewalletErrorText(error) : getErrorMessage(reply.refusal), isRepeated);
+        tellRefusal(error ? ewalletErrorText(error) : getErrorMessage(reply.refusal));
       }
     } catch (failure) {
       if (isHere()) tellFailure(failure, redeem);
@@ -50,12 +47,11 @@ export function useCodeTopUp() {
     if (isHere()) setIsBusy(false);
   }
 
-  function tellRefusal(refusal: string, isRepeated: boolean) {
-    if (!isRepeated) return showFailureDialog(refusal);
+  /** A code that has worked is refused like any other: the answer may have got lost, also days ago. */
+  const tellRefusal = (refusal: string) =>
     offerWayOn(t('ewallet.code_may_be_used', { refusal }), t('ewallet.view_transactions'), () =>
       goTo(HOME_STACK_NAV.ewalletTransactionHistoryScreen, { walletType: '' }),
     );
-  }
 
   return {
     code,
