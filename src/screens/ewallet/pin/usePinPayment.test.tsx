@@ -43,6 +43,7 @@ it.each([
   ['is told', paid, waiting],
   ['is found though its answer got lost', lost, paid],
   ['is found though its answer told nothing', {}, paid],
+  ['is found though a second try was refused', { error: { message: 'The code was used' } }, paid],
 ])('shows the receipt of a payment that %s', async (_, answer, payment) => {
   await payWith(answer, payment);
   expect(endOnHomePage).toHaveBeenCalledWith(expect.anything(), { result: expect.objectContaining(paid) });
