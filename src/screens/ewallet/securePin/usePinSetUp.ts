@@ -15,6 +15,7 @@ import { ewalletErrorText, isDelivered } from '../../../services/wallet/client';
 import { store } from '../../../store/store';
 import { mayHaveArrived } from '../../../utils/requests/inVain';
 import { forThisSignIn, guardThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** This page and the one that took the code. */
@@ -27,6 +28,7 @@ export function usePinSetUp({ otp }: ParamsOf<'secure-pin-screen'>) {
   const showFailure = useFailureAlert();
   const tellFailure = useLostConnection();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [pin, setPin] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [isBusy, setIsBusy] = useState(false);
@@ -44,8 +46,8 @@ export function usePinSetUp({ otp }: ParamsOf<'secure-pin-screen'>) {
       if (isDone && answer.result)
         showRefreshedProfile(store.dispatch, { ...answer.result, sessionId: profile?.sessionId });
       if (!isHere()) return;
-      if (isDone) return goToFirst();
-      if (answer.error) (registered.current ? showAlert : tellAndLeave)(ewalletErrorText(answer.error));
+      if (isDone) return isInFront() ? goToFirst() : setIsBusy(false);
+      if (answer.error) showAlert(ewalletErrorText(answer.error));
       else showFailure(answer);
     } catch (error) {
       if (!isHere()) return;
@@ -56,7 +58,9 @@ export function usePinSetUp({ otp }: ParamsOf<'secure-pin-screen'>) {
 
   /** Another code is asked for on the page that a message leads back to. */
   const tellAndLeave = (message: string) =>
-    showAlert(message, t('ok_text'), () => navigationRef.dispatch(StackActions.pop(WAY_TO_NEW_CODE)));
+    showAlert(message, t('ok_text'), () => {
+      if (isInFront()) navigationRef.dispatch(StackActions.pop(WAY_TO_NEW_CODE));
+    });
 
   async function confirm() {
     Keyboard.dismiss();
