@@ -9,6 +9,7 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppSelector } from '../../../store/hooks';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** The way into the casino's e-cash account, which the casino may bar. */
@@ -16,6 +17,7 @@ export function useEcashAccount() {
   const { t } = useTranslation();
   const showAlert = useAlert();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [isBusy, setIsBusy] = useState(false);
   const flag = useAppSelector(({ home }) => home.apiStatus?.eCash);
   const memberId = useAppSelector(({ user }) => user.memberid);
@@ -25,15 +27,16 @@ export function useEcashAccount() {
     setIsBusy(true);
     try {
       const answer = await GetVerificationService(String(memberId ?? ''));
-      if (!isCurrent()) return;
+      if (!isCurrent() || !isInFront()) return;
       const isAdmitted = isTrue(answer.success) && !isTrue(answer.isBarred);
       if (isAdmitted) goTo(PROFILE_STACK_NAV.ecashBalanceScreen);
       const message = getErrorMessage(answer);
       if (message || !isAdmitted) showAlert(message);
     } catch {
-      if (isCurrent()) showFailureDialog();
+      if (isCurrent() && isInFront()) showFailureDialog();
+    } finally {
+      if (isCurrent()) setIsBusy(false);
     }
-    if (isCurrent()) setIsBusy(false);
   }
 
   function open() {
