@@ -7,8 +7,9 @@ import {
   useGatewayCharge,
 } from '../../../booking/useGatewayCharge';
 import { AppConfig } from '../../../config/appConfig';
-import { goBack, replaceWith } from '../../../navigation/goTo';
+import { replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { type PaymentResult, readGatewayAmount } from '../../../platform/payment/paymentGateway';
 import { systemAlert } from '../../../platform/systemAlert';
 import { AppAnalytics } from '../../../services/analytics';
@@ -20,6 +21,7 @@ import { renewShownAmounts } from '../../../services/renewal';
 import { isTrue } from '../../../utils/isTrue';
 import { showAmount } from '../../../utils/money/amounts';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import {
   FundTransactionRegistration,
@@ -70,6 +72,8 @@ export function useFloatTopUp(onPaid: () => void) {
   const { t } = useTranslation();
   const { cardId, customerId, customerName } = useCashMember();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
+  const closePage = useClosePage();
   const tellBroken = useBrokenCall();
   const [isBusy, setIsBusy] = useState(false);
   /** What the gateway is asked for. It may answer before the page is drawn again. */
@@ -122,7 +126,7 @@ export function useFloatTopUp(onPaid: () => void) {
         if (isAccepted) void topUp.forgetPayment();
         else showRefusal(answer, unconfirmed);
       }
-      if (isCurrent())
+      if (isCurrent() && isInFront())
         return replaceWith(PROFILE_STACK_NAV.ecashReceiptScreen, {
           result: answer,
           amount: topUp.amount,
@@ -130,6 +134,7 @@ export function useFloatTopUp(onPaid: () => void) {
           isPaid,
           ...(isAccepted && { error: result.error }),
         });
+      setIsBusy(false);
       if (isAccepted && mustKnow()) systemAlert(t('eCashTitle'), t(receiptOf(answer.status, isPaid).message));
     } catch (error) {
       const retry = () => void report(topUp, outcome, result, isNoted);
@@ -149,7 +154,7 @@ export function useFloatTopUp(onPaid: () => void) {
     }
     // The gateway tells the casino itself once it knows.
     void leaveOpen(registration.payment);
-    goBack();
+    closePage();
   });
 
   const topUp = async (amount: number) => {
