@@ -2,7 +2,6 @@ import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import { noteOpenPayment, type Payment, type Reply } from '../../../services/payments/openPayments';
 import { payOnce } from '../../../services/payments/payOnce';
 import { isTrue } from '../../../utils/isTrue';
-import { showAmount } from '../../../utils/money/amounts';
 import { askUntilAnswered } from '../../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { pause } from '../../../utils/waiting/pause';
@@ -32,22 +31,20 @@ async function follow(transfer: Transfer, isStillIn: () => boolean) {
   }
 }
 
-/** Asks for a registered transfer, and gives the status in which it has ended. */
-export async function moveCredit(slotNumber: string, transfer: Transfer) {
+/**
+ * Asks for a registered transfer, and gives the status in which it has ended. `onAsk` is called when it goes out, which
+ * the member may have to agree to first.
+ */
+export async function moveCredit(payment: Payment, transfer: Transfer, onAsk: () => void) {
   const isStillIn = forThisSignIn();
-  const [, reference, , amount] = transfer;
-  const payment: Payment = {
-    kind: 'slotTransfer',
-    amount: `RM ${showAmount(amount)}`,
-    to: slotNumber,
-    name: slotNumber,
-    reference,
-  };
   const reply = await payOnce({
     payment,
     async send(): Promise<Reply<EcashTransferStatus, AdapterResponse>> {
+      onAsk();
       const answer = await redeemAndTransferCredit(...transfer).catch(() => undefined);
-      return answer && !isTrue(answer.success) ? { refusal: answer } : { done: await follow(transfer, isStillIn) };
+      return answer && !isTrue(answer.success)
+        ? { refusal: answer }
+        : { done: await follow(transfer, isStillIn) };
     },
   });
   // The member is told that it is still in the queue, and is asked before the same goes there again.

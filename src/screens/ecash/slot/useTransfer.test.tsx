@@ -105,10 +105,15 @@ it('shows the last answer of a queue that doesn’t move, and asks before the sa
   await pass(5);
   expect(replaceWith).toHaveBeenCalledTimes(1);
 
-  await submit();
+  const { result, unmount } = await submit();
+  await pass(1);
+  const [, question, answers] = jest.mocked(systemAlert).mock.lastCall ?? [];
+  expect(question).toMatch('Do you want to make it again?');
+  expect(result.current.isUnderWay).toBe(false);
+  unmount();
+  answers?.[1].onPress?.();
   await pass(1);
   expect(askFor).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toMatch('Do you want to make it again?');
 });
 
 it.each([
@@ -134,12 +139,14 @@ it.each([
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-it('has the present e-Cash shown to a member who has left the page', async () => {
+it('names the transfer to a member who has left the page, and has the present e-Cash shown', async () => {
   askStatus.mockResolvedValueOnce(QUEUED).mockResolvedValue({ ...YES, requestInQueue: false, status: 1 });
   const { unmount } = await submit();
   unmount();
   await pass(5);
   expect(jest.mocked(renewShownAmounts)).toHaveBeenCalledTimes(1);
+  const words = 'Your transfer of RM 50.00 to the slot machine 0142 was successful.';
+  expect(systemAlert).toHaveBeenCalledWith('', words);
 });
 
 it('follows a transfer no longer than its member is there', async () => {

@@ -1,13 +1,16 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { goBack, replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
-import { systemAlert } from '../../../platform/systemAlert';
+import type { Payment } from '../../../services/payments/openPayments';
+import { tellMade, tellRefused, tellUnconfirmed } from '../../../services/payments/paymentAlerts';
 import { isTrue } from '../../../utils/isTrue';
+import { showAmount } from '../../../utils/money/amounts';
+import { callInVain } from '../../../utils/requests/inVain';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type EcashTransferStatus, VerifyEcashPin } from '../api';
 import type { ECashPinVerificationParams } from '../params';
+import { refusalWords } from '../showRefusal';
 import { useBrokenCall } from '../useBrokenCall';
 import { useCashMember } from '../useCashMember';
 import { moveCredit } from './moveCredit';
@@ -15,7 +18,6 @@ import { transferOutcome } from './transferOutcome';
 
 /** Checks the PIN, asks for the transfer, and follows it until it has ended. */
 export function useTransfer(params: ECashPinVerificationParams) {
-  const { t } = useTranslation();
   const { cardId } = useCashMember();
   const begin = useLatestOnly();
   const tellBroken = useBrokenCall();
@@ -27,6 +29,13 @@ export function useTransfer(params: ECashPinVerificationParams) {
 
   const { trxid, transactiontoken, amount, balanceType } = params;
   const transfer: Parameters<typeof moveCredit>[1] = [cardId, trxid, transactiontoken, amount, balanceType];
+  const payment: Payment = {
+    kind: 'slotTransfer',
+    amount: `RM ${showAmount(amount)}`,
+    to: params.slotNumber,
+    name: params.slotNumber,
+    reference: trxid,
+  };
 
   const letTypeAgain = () => {
     setIsBusy(false);
@@ -42,7 +51,10 @@ export function useTransfer(params: ECashPinVerificationParams) {
         referenceNo: trxid,
         ...params,
       });
-    systemAlert(t('eCashTitle'), t(transferOutcome(result).message));
+    const { isMoved, label } = transferOutcome(result);
+    if (isMoved) tellMade('payments.made', payment, {});
+    else if (label === 'ecash.trxStatusUnsuccessful') tellRefused(payment, result.errormessages);
+    else tellUnconfirmed(payment);
   };
 
   const submit = async () => {
@@ -61,12 +73,15 @@ export function useTransfer(params: ECashPinVerificationParams) {
       return;
     }
 
-    setHasAsked(true);
-    const reply = await moveCredit(params.slotNumber, transfer);
+    const reply = await moveCredit(payment, transfer, () => {
+      if (!isCurrent()) throw callInVain(new Error('The page has closed before the transfer was asked for'));
+      setHasAsked(true);
+    });
     const isOpen = isCurrent();
     if (!reply) return isOpen && goBack();
     if ('done' in reply) return showEnd(reply.done, isOpen);
-    if (isOpen) letTypeAgain();
+    if (!isOpen) return tellRefused(payment, refusalWords(reply.refusal));
+    letTypeAgain();
     showFailure(reply.refusal);
   };
 
