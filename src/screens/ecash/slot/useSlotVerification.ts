@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
-import { goBack, replaceWith } from '../../../navigation/goTo';
+import { replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { isTrue } from '../../../utils/isTrue';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { ecashQrVerification } from '../api';
 import { showRefusal } from '../showRefusal';
@@ -12,6 +14,8 @@ import { useCashMember } from '../useCashMember';
 export function useSlotVerification() {
   const { cardId } = useCashMember();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
+  const closePage = useClosePage();
   const tellBroken = useBrokenCall();
   const hasRead = useRef(false);
   const [isVerifying, setIsVerifying] = useState(false);
@@ -22,6 +26,7 @@ export function useSlotVerification() {
     try {
       const answer = await ecashQrVerification(cardId, qrString);
       if (!isCurrent()) return;
+      if (!isInFront()) return closePage();
       if (isTrue(answer.success))
         return replaceWith(PROFILE_STACK_NAV.ecashTopUpScreen, {
           slotNumber: answer.slotLocationNumber ?? '',
@@ -29,7 +34,7 @@ export function useSlotVerification() {
           isSlotQr: answer.isSlotQr,
         });
       showRefusal(answer);
-      goBack();
+      closePage();
     } catch (error) {
       if (isCurrent()) tellBroken(error, () => void verify(qrString));
     }

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
-import * as navigation from '../../../navigation/goTo';
 import { CancelCustomerQrCode, GetCustomerQr } from '../../../services/memberCodes';
 import { createStore } from '../../../store/store';
 import { useTableCode } from './useTableCode';
@@ -11,7 +10,8 @@ jest.mock('../../../services/memberCodes', () => ({
   GetCustomerQr: jest.fn(async () => ({ success: true, QRClkInCode: 'A', expiresIn: '30' })),
   CancelCustomerQrCode: jest.fn(async () => ({})),
 }));
-const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue(undefined);
+const mockClosePage = jest.fn();
+jest.mock('../../../navigation/useClosePage', () => ({ useClosePage: () => mockClosePage }));
 let changeAppState: (state: 'active' | 'background') => void;
 
 beforeEach(() => {
@@ -35,9 +35,9 @@ it.each([
   });
   await act(() => jest.advanceTimersByTimeAsync(59_000));
   expect(result.current).toBe('A');
-  expect(goBack).not.toHaveBeenCalled();
+  expect(mockClosePage).not.toHaveBeenCalled();
   await end();
   expect(GetCustomerQr).toHaveBeenCalledTimes(1);
   expect(CancelCustomerQrCode).toHaveBeenCalledTimes(1);
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(mockClosePage).toHaveBeenCalledTimes(1);
 });

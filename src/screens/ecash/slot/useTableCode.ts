@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppConfig } from '../../../config/appConfig';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { useAwakeScreen } from '../../../platform/device/useAwakeScreen';
 import { useLeavingForeground } from '../../../platform/device/useLeavingForeground';
 import { getItem } from '../../../platform/storage/plainStorage';
@@ -21,6 +21,7 @@ export function useTableCode() {
   const { t } = useTranslation();
   const { cardId } = useCashMember();
   const begin = useLatestOnly();
+  const closePage = useClosePage();
   const tellBroken = useBrokenCall();
   const [code, setCode] = useState<{ text: string; endsAt: number }>();
   const hasLeft = useRef(false);
@@ -28,7 +29,7 @@ export function useTableCode() {
   function leave() {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    goBack();
+    closePage();
   }
 
   function invalidate() {

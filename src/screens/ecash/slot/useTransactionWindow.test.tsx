@@ -1,17 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import * as navigation from '../../../navigation/goTo';
 import '../../../i18n/i18n';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useTransactionWindow } from './useTransactionWindow';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
-const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue(undefined);
+const mockClosePage = jest.fn();
+jest.mock('../../../navigation/useClosePage', () => ({ useClosePage: () => mockClosePage }));
 let changeAppState: () => void;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  goBack.mockClear();
+  mockClosePage.mockClear();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     changeAppState = () => listener('background');
     return { remove: jest.fn() } as never;
@@ -34,9 +34,9 @@ it('closes the page when one second is left, and not while the time stands still
   expect(result.current).toBe(10);
   rerender({ isRunning: true });
   pass(8);
-  expect(goBack).not.toHaveBeenCalled();
+  expect(mockClosePage).not.toHaveBeenCalled();
   pass(3);
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(mockClosePage).toHaveBeenCalledTimes(1);
 });
 
 it.each([
@@ -46,6 +46,6 @@ it.each([
   renderHook(() => useTransactionWindow(40, { isRunning: false, isUnderWay }));
   act(() => changeAppState());
   act(() => changeAppState());
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(mockClosePage).toHaveBeenCalledTimes(1);
   expect(systemAlert).toHaveBeenCalledWith(expect.anything(), expect.stringMatching(words));
 });

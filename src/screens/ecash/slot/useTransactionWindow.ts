@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState } from 'react-native';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { useAwakeScreen } from '../../../platform/device/useAwakeScreen';
 import { systemAlert } from '../../../platform/systemAlert';
 
@@ -20,6 +20,7 @@ export function useTransactionWindow(
   { isRunning = true, isUnderWay = false }: TransactionWindow = {},
 ) {
   const { t } = useTranslation();
+  const closePage = useClosePage();
   const [secondsLeft, setSecondsLeft] = useState(seconds);
   const hasEnded = useRef(false);
   useAwakeScreen();
@@ -29,8 +30,8 @@ export function useTransactionWindow(
     hasEnded.current = true;
     if (isUnderWay) systemAlert(t('ecash.alertTitle'), t('ecash.inQueueMessage'));
     else systemAlert(t('transaction_error'), t('transaction_error_body'));
-    goBack();
-  }, [t, isUnderWay]);
+    closePage();
+  }, [t, isUnderWay, closePage]);
 
   useEffect(() => {
     if (!isRunning) return;

@@ -23,7 +23,8 @@ jest.mock('../../../components/dialogs/useFailureAlert', () => ({ useFailureAler
 const checkPin = jest.mocked(VerifyEcashPin);
 const askFor = jest.mocked(redeemAndTransferCredit);
 const askStatus = jest.mocked(getTransferRequestStatus);
-const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue(undefined);
+const mockClosePage = jest.fn();
+jest.mock('../../../navigation/useClosePage', () => ({ useClosePage: () => mockClosePage }));
 const replaceWith = jest.spyOn(navigation, 'replaceWith').mockReturnValue(undefined);
 
 const YES = { success: '1' };
@@ -136,7 +137,7 @@ it.each([
   await pass(60);
   expect(jest.mocked(systemAlert).mock.lastCall?.[1]).toMatch(/RM 50.00.*0142 has had no confirmation.*ST1/s);
   expect(mockShowFailure).not.toHaveBeenCalled();
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(mockClosePage).toHaveBeenCalledTimes(1);
 });
 
 it('names the transfer to a member who has left the page, and has the present e-Cash shown', async () => {

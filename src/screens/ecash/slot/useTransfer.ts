@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
-import { goBack, replaceWith } from '../../../navigation/goTo';
+import { replaceWith } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { useClosePage } from '../../../navigation/useClosePage';
 import type { Payment } from '../../../services/payments/openPayments';
 import { tellMade, tellRefused, tellUnconfirmed } from '../../../services/payments/paymentAlerts';
 import { isTrue } from '../../../utils/isTrue';
 import { showAmount } from '../../../utils/money/amounts';
 import { callInVain } from '../../../utils/requests/inVain';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { type EcashTransferStatus, VerifyEcashPin } from '../api';
 import type { ECashPinVerificationParams } from '../params';
@@ -20,6 +22,8 @@ import { transferOutcome } from './transferOutcome';
 export function useTransfer(params: ECashPinVerificationParams) {
   const { cardId } = useCashMember();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
+  const closePage = useClosePage();
   const tellBroken = useBrokenCall();
   const showFailure = useFailureAlert();
   const [pin, setPin] = useState('');
@@ -63,7 +67,7 @@ export function useTransfer(params: ECashPinVerificationParams) {
     try {
       const answer = await VerifyEcashPin(cardId, pin);
       if (!isCurrent()) return;
-      if (!answer) return goBack();
+      if (!answer) return closePage();
       if (!isTrue(answer.success)) {
         letTypeAgain();
         return showFailure(answer);
@@ -77,8 +81,9 @@ export function useTransfer(params: ECashPinVerificationParams) {
       if (!isCurrent()) throw callInVain(new Error('The page has closed before the transfer was asked for'));
       setHasAsked(true);
     });
-    const isOpen = isCurrent();
-    if (!reply) return isOpen && goBack();
+    const isOpen = isCurrent() && isInFront();
+    if (isCurrent() && (!reply || !isOpen)) closePage();
+    if (!reply) return;
     if ('done' in reply) return showEnd(reply.done, isOpen);
     if (!isOpen) return tellRefused(payment, refusalWords(reply.refusal));
     letTypeAgain();

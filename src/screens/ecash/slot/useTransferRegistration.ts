@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { isTrue } from '../../../utils/isTrue';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { redemptionEnquiryAndRegistration } from '../api';
@@ -12,6 +12,7 @@ import { useCashMember } from '../useCashMember';
 export function useTransferRegistration({ slotNumber, balanceType }: ECashTopUpParams) {
   const { cardId, customerName } = useCashMember();
   const begin = useLatestOnly();
+  const closePage = useClosePage();
   const tellBroken = useBrokenCall();
   const showFailure = useFailureAlert();
   const [registration, setRegistration] = useState({ limit: 0, transactiontoken: '', trxid: '' });
@@ -30,7 +31,7 @@ export function useTransferRegistration({ slotNumber, balanceType }: ECashTopUpP
         });
       }
       showFailure(answer);
-      goBack();
+      closePage();
     } catch (error) {
       if (isCurrent()) tellBroken(error, () => void register());
     }
