@@ -5,8 +5,7 @@ import { toResortTime } from '../../utils/dates/resortDay';
 import { plain } from '../../utils/requests/plainValues';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
-import { cardTypeOfMember } from './cardType';
-import { ask, hasSucceeded, order } from './client';
+import { ask, cardTypeOfMember, hasSucceeded, order } from './client';
 import { stayKey } from './reservation';
 import { readCharge } from './rooms';
 
@@ -74,7 +73,7 @@ export async function GET_CHECKIN_FOLIO_INFO(
   const answer = await ask('GetCheckedInFolioInfo', {
     // This procedure knows the member by the session.
     memberid: await CredentialCache.getLoggedInSessionId(),
-    cardTypeCode: await cardTypeOfMember(),
+    cardTypeCode: cardTypeOfMember(),
     reservationNo,
   });
   if (!hasSucceeded(answer) || !answer.result) return null;

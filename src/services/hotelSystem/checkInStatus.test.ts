@@ -54,14 +54,12 @@ it('forgets the stay when the hotels know of none', async () => {
   expect(digitalKey()).toMatchObject({ checkinRoomData: null, checkInStatus: { isCheckedIn: false } });
 });
 
-it('opens the session that names the type of card before it asks for a stay', async () => {
+it('sends the type of card that is known, and waits for no booking engine', async () => {
   store.dispatch(UserActions.loginSuccess('1234567'));
   send.mockClear();
-  const session = { 'a:OCUID': ['881'], 'a:CardTypeCode': ['G'] };
-  send.mockImplementation(async (procedure) => ({
-    success: true,
-    result: procedure === 'nodeRetrieveOCUID' ? { RetrieveOCUIDResult: [session] } : result,
-  }));
-  await GET_CHECK_IN_STATUS(store.dispatch);
-  expect(send).toHaveBeenCalledWith('GetCheckInStatus', expect.objectContaining({ cardTypeCode: 'G' }));
+  await ask({ result });
+  expect(send.mock.calls).toEqual([['GetCheckInStatus', expect.objectContaining({ cardTypeCode: '' })]]);
+  store.dispatch(HomeActions.updateOcSession('881', 'Mob1', 'm', '1', 'G', '196'));
+  await ask({ result });
+  expect(send).toHaveBeenLastCalledWith('GetCheckInStatus', expect.objectContaining({ cardTypeCode: 'G' }));
 });

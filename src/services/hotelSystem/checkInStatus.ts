@@ -6,9 +6,8 @@ import { isTrue } from '../../utils/isTrue';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { markCheckedIn } from '../myTrips';
-import { cardTypeOfMember } from './cardType';
 import { toCheckedInRoom } from './checkIn';
-import { ask, hasSucceeded } from './client';
+import { ask, cardTypeOfMember, hasSucceeded } from './client';
 
 export const SET_CHECKIN_ROOM_DATA_DK = (dispatch: Dispatch, room: CheckedInRoomData) =>
   dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
@@ -50,7 +49,7 @@ export async function GET_CHECK_IN_STATUS(dispatch: Dispatch) {
   const write = dispatchForThisSignIn(dispatch);
   const answer = await ask<StatusResult>('GetCheckInStatus', {
     sessionId: await CredentialCache.getLoggedInSessionId(),
-    cardTypeCode: await cardTypeOfMember(),
+    cardTypeCode: cardTypeOfMember(),
   });
   if (!hasSucceeded(answer)) return void write(DigitalKeyActions.resetState());
   if (!answer.result) return;

@@ -54,6 +54,12 @@ export const refusal = (answer: HotelAnswer) => new HotelSystemError(pmsMessageT
 
 const noAnswer = () => new HotelSystemError(i18n.t('auth.went_wrong'), true);
 
+/** The member's type of card, as far as the app knows it now: the member system's word before the booking engine's. */
+export function cardTypeOfMember() {
+  const { user, home } = store.getState();
+  return user.customerdetails.REPORT?.CustomerTypeCode || home.cardtypecode || '';
+}
+
 /** Sends a request and gives the answer as it came, refusals included. */
 export async function ask<Result = unknown>(
   procedure: string,

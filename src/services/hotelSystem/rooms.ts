@@ -3,8 +3,15 @@ import type { AssignedRoomData, CheckinReservation, RoomFeatureOption } from '..
 import { CheckinActions } from '../../store/checkinSlice';
 import { plain, plainRows } from '../../utils/requests/plainValues';
 import { oneAfterAnother } from '../../utils/waiting/oneAfterAnother';
-import { cardTypeOfMember } from './cardType';
-import { ask, askForResult, dispatchForThisStay, hasSucceeded, order, pmsMessageText } from './client';
+import {
+  ask,
+  askForResult,
+  cardTypeOfMember,
+  dispatchForThisStay,
+  hasSucceeded,
+  order,
+  pmsMessageText,
+} from './client';
 import type { MergedStay } from './multiNight';
 import { stayKey } from './reservation';
 import { paymentOf } from './stayPayments';
@@ -21,7 +28,7 @@ export async function GET_ROOM_FEATURE(reservation: CheckinReservation): Promise
     roomTypeCode: reservation.RoomType,
     ...daysOf(reservation),
     roomFeatureCode: '',
-    cardTypeCode: await cardTypeOfMember(),
+    cardTypeCode: cardTypeOfMember(),
   });
   const options = plainRows<RoomFeatureOption>((result as { DataDetail?: unknown }).DataDetail);
   return options.map((option) => ({
@@ -115,7 +122,7 @@ export async function ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
       ...stayKey(reservation),
       ...daysOf(reservation),
       roomFeatureList: features.map(({ RoomFeatureCode }) => RoomFeatureCode).join(','),
-      cardTypeCode: await cardTypeOfMember(),
+      cardTypeCode: cardTypeOfMember(),
     }),
   );
   const room = plain<AssignedRoomData>(result);
