@@ -89,7 +89,7 @@ export function memberRecord(member: Member, card: Card) {
     CUSTOMER_TITLE: member.title,
     TIERINFO: { IsCasino: flag(card.line === 'casino'), IsFpxAllowed: flag(card.line === 'casino') },
     REPORT: tierReport(member, card),
-    DISABLE_CHECKIN: false,
+    DISABLE_CHECKIN: 'false',
     PROFILEPICTURE: '',
     POINTEARNTODAY: String(member.pointsEarnedToday),
   };

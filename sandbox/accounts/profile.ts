@@ -20,7 +20,7 @@ const linkedCards = (member: Member) =>
         {
           cardGroup: '0',
           cardType: member.card.cardType,
-          cardId: member.card.cardId,
+          cardId: Number(member.card.cardId),
           ...memberRecord(member, member.card),
         },
       ]

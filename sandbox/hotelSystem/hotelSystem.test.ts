@@ -148,7 +148,7 @@ it('finds a room by itself for those who wait', async () => {
 it('knows a guest who has got a rewards card since booking', async () => {
   const { guest, about } = await arrive('BEN');
   const numbers = async () => ((await about('GetGuestInfo')).result as { KRXNumber: string }).KRXNumber;
-  expect(await numbers()).toBe(guest.member.oneId);
+  expect(await numbers()).toBe('');
   await guest.ask('upgradeToKRX', {}, 'orgAdapter');
   expect(await numbers()).toBe(guest.member.card?.cardId);
 });

@@ -78,7 +78,8 @@ export const getGuests = aboutStay((stay) => {
     looseList(
       stay.guests.map(({ type, memberId, contactNumber }) => ({
         GuestType: type,
-        KRXNumber: memberId,
+        // Only a rewards card has a number there.
+        KRXNumber: findMember(memberId)?.card?.cardId ?? '',
         ContactNumber: contactNumber,
       })),
     ),

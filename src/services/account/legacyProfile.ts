@@ -1,3 +1,4 @@
+import { toText } from '../../utils/requests/plainValues';
 import type { AccountProfile } from './accountTypes';
 
 /** The profile in the member system's older shape, for the screens that read `customerdetails`. */
@@ -29,7 +30,7 @@ export function buildLegacyCustomerProfile(profile: AccountProfile) {
     CUSTOMERPROFILE: {
       Addresses: card.ADDRESSES ?? { Address: undefined },
       Telephones: card.TELEPHONES ?? { Telephone: undefined },
-      CustomerID: card.cardId,
+      CustomerID: toText(card.cardId),
       PDPS: card.PDPS,
       CustomerTitle: card.CUSTOMER_TITLE,
       TIERINFO: card.TIERINFO,

@@ -16,6 +16,7 @@ import { SET_REFRESH_PAGE } from '../../../services/hotelSystem/reservation';
 import type { CheckinGuest } from '../../../store/checkinRecords';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
+import { isTrue } from '../../../utils/isTrue';
 import { isValidMobile } from '../../../utils/text/validation';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { guestOfCard, isOldEnough, twoGuests } from './guestRows';
@@ -58,7 +59,7 @@ export function useGuests() {
     const guest = guestOfMember(user);
     if (sharer.user_id === guest.user_id && sharer.id_no === guest.id_no)
       return systemAlert(t('check_in_duplicated_user_error1'), t('check_in_duplicated_user_error2'));
-    if (user.customerdetails.DISABLE_CHECKIN)
+    if (isTrue(user.customerdetails.DISABLE_CHECKIN))
       return systemAlert(t('alert_error_text'), t('check_in_krx_card_type_error2'));
     if (!isOldEnough(guest.dob))
       return systemAlert(t('alert_error_text'), t('check_in_krx_age_limit_error2'));
@@ -101,9 +102,11 @@ export function useGuests() {
 
   /** Takes over whom the hotel has registered for the stay. */
   function takeOver(rows: PmsGuestRow[]) {
-    const ownId = hotelIdOf(store.getState().user);
+    const { user } = store.getState();
+    // A main guest without a rewards card has no number there.
+    const ownNumbers = [hotelIdOf(user), user.customerdetails.customerID || ''];
     const isOwn = ({ GuestType, KRXNumber }: PmsGuestRow) =>
-      GuestType === GUEST_TYPE.OG || (GuestType === GUEST_TYPE.MG && KRXNumber === ownId);
+      GuestType === GUEST_TYPE.OG || (GuestType === GUEST_TYPE.MG && ownNumbers.includes(KRXNumber || ''));
     if (rows.length === 0 || rows.some(isOwn)) selectMember();
     else if (!presentGuests()[MAIN].user_id)
       systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
