@@ -3,7 +3,6 @@ import type { CheckedInRoomData, CheckinReservation } from '../../store/checkinR
 import { CheckinActions } from '../../store/checkinSlice';
 import { toResortTime } from '../../utils/dates/resortDay';
 import { plain } from '../../utils/requests/plainValues';
-import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
 import { CredentialCache } from '../credentialCache';
 import { ask, cardTypeOfMember, hasSucceeded, order } from './client';
 import { stayKey } from './reservation';
@@ -61,26 +60,20 @@ export function toCheckedInRoom(result: unknown): CheckedInRoomData {
   };
 }
 
-/**
- * Keeps the room of a stay that is checked in as the store's `checkinFolioInfo` and gives it. Null when the
- * system has none to tell: the stay isn't checked in.
- */
-export async function GET_CHECKIN_FOLIO_INFO(
-  dispatch: Dispatch,
-  reservationNo: string,
-): Promise<CheckedInRoomData | null> {
-  const write = dispatchForThisSignIn(dispatch);
+/** The room of a stay that is checked in. Null when the system has none to tell: the stay isn't checked in. */
+export async function GET_CHECKIN_FOLIO_INFO(reservationNo: string): Promise<CheckedInRoomData | null> {
   const answer = await ask('GetCheckedInFolioInfo', {
     // This procedure knows the member by the session.
     memberid: await CredentialCache.getLoggedInSessionId(),
     cardTypeCode: cardTypeOfMember(),
     reservationNo,
   });
-  if (!hasSucceeded(answer) || !answer.result) return null;
-  const room = toCheckedInRoom(answer.result);
-  write(CheckinActions.setCheckinFolioInfo(room));
-  return room;
+  return hasSucceeded(answer) && answer.result ? toCheckedInRoom(answer.result) : null;
 }
+
+/** Call it before the confirmation opens, and not for an answer that nobody waits for any more: the page shows this room. */
+export const SET_CHECKIN_FOLIO_INFO = (dispatch: Dispatch, room: CheckedInRoomData) =>
+  dispatch(CheckinActions.setCheckinFolioInfo(room));
 
 export async function CHECK_OUT_GUEST(propertyCode: string, reservationNo: string, roomNo: string) {
   await order('CheckOutGuest', { propertyCode, reservationNo, roomNo });

@@ -210,7 +210,7 @@ it('notes payments down as the system takes them', async () => {
   });
 });
 
-it('keeps the room of a checked-in stay only', async () => {
+it('tells the room of a checked-in stay only', async () => {
   answers.GetCheckedInFolioInfo = ok({
     PropertyCode: '8',
     FolioID: 3100001,
@@ -218,7 +218,7 @@ it('keeps the room of a checked-in stay only', async () => {
     EarlyCheckInCharge: { Amount: 50 },
     ServerTime: '1798160400000',
   });
-  expect(await GET_CHECKIN_FOLIO_INFO(store.dispatch, stay.FolioID)).toMatchObject({
+  expect(await GET_CHECKIN_FOLIO_INFO(stay.FolioID)).toMatchObject({
     FolioID: '3100001',
     RoomNo: '1204',
     Tower: 'Tower 1',
@@ -227,6 +227,5 @@ it('keeps the room of a checked-in stay only', async () => {
     ServerTime: 1798160400000,
   });
   answers.GetCheckedInFolioInfo = no('Not checked in');
-  expect(await GET_CHECKIN_FOLIO_INFO(store.dispatch, stay.FolioID)).toBeNull();
-  expect(checkin().checkinFolioInfo?.RoomNo).toBe('1204');
+  expect(await GET_CHECKIN_FOLIO_INFO(stay.FolioID)).toBeNull();
 });

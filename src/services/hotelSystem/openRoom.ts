@@ -3,15 +3,15 @@ import { endOnHomePage } from '../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../navigation/routes';
 import { store } from '../../store/store';
 import { markCheckedIn } from '../myTrips';
-import { GET_CHECKIN_FOLIO_INFO } from './checkIn';
+import { GET_CHECKIN_FOLIO_INFO, SET_CHECKIN_FOLIO_INFO } from './checkIn';
 
 /** Opens the room of a stay that is checked in, or the queue while there is none. */
 export async function openRoom(folio: string, isWanted: () => boolean, open: typeof goTo = goTo) {
-  const room = await GET_CHECKIN_FOLIO_INFO(store.dispatch, folio);
+  const room = await GET_CHECKIN_FOLIO_INFO(folio);
   if (!isWanted()) return;
   // A check-in that came by itself is news to the list.
   markCheckedIn(store.dispatch, [folio]);
-  // The page shows the room that the store holds, which may be that of an earlier stay.
-  if (room?.FolioID === folio) open(HOME_STACK_NAV.checkInConfirmationScreen);
-  else endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
+  if (!room) return endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
+  SET_CHECKIN_FOLIO_INFO(store.dispatch, room);
+  open(HOME_STACK_NAV.checkInConfirmationScreen);
 }

@@ -13,6 +13,7 @@ import { recallPayments } from '../../../services/hotelSystem/stayPayments';
 import { forgetTrips } from '../../../services/myTrips';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { tellFailure } from './tellFailure';
 
@@ -21,6 +22,7 @@ export function useEligibility() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [isChecking, setIsChecking] = useState(false);
   const [isEligible, setIsEligible] = useState(false);
 
@@ -38,7 +40,7 @@ export function useEligibility() {
         SET_REFRESH_PAGE(dispatch, true);
       } else if (status.InHouseStatus === IN_HOUSE_STATUS.CHECKIN) {
         // By itself, since the list that led here was loaded.
-        await openRoom(stay.FolioID, isCurrent, replaceWith);
+        await openRoom(stay.FolioID, () => isCurrent() && isInFront(), replaceWith);
       } else {
         // The list that led here is out of date: the stay was cancelled, perhaps.
         forgetTrips(dispatch);
@@ -48,7 +50,7 @@ export function useEligibility() {
       if (isCurrent()) tellFailure(error, check);
     }
     if (isCurrent()) setIsChecking(false);
-  }, [begin, dispatch, t]);
+  }, [begin, isInFront, dispatch, t]);
 
   useEffect(() => void check(), [check]);
   return { isChecking, isEligible };

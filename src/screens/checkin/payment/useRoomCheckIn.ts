@@ -1,12 +1,16 @@
 import { useTranslation } from 'react-i18next';
 import { HOUSE_KEEPING_STATUS } from '../../../constants/checkinCodes';
-import { CHECK_IN_GUEST, GET_CHECKIN_FOLIO_INFO } from '../../../services/hotelSystem/checkIn';
+import {
+  CHECK_IN_GUEST,
+  GET_CHECKIN_FOLIO_INFO,
+  SET_CHECKIN_FOLIO_INFO,
+} from '../../../services/hotelSystem/checkIn';
 import { HotelSystemError } from '../../../services/hotelSystem/client';
 import { forgetLeaving } from '../../../services/hotelSystem/queuePlace';
 import { GET_RESERVATION } from '../../../services/hotelSystem/reservation';
 import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { markCheckedIn } from '../../../services/myTrips';
-import type { CheckinReservation } from '../../../store/checkinRecords';
+import type { CheckedInRoomData, CheckinReservation } from '../../../store/checkinRecords';
 import { store } from '../../../store/store';
 import { askUntilAnswered } from '../../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
@@ -33,16 +37,17 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
   };
 
   const findRoom = async ({ FolioID }: CheckinReservation) => {
-    const ask = () => GET_CHECKIN_FOLIO_INFO(store.dispatch, FolioID);
+    const ask = () => GET_CHECKIN_FOLIO_INFO(FolioID);
     return (await step(askUntilAnswered(ask, forThisSignIn()))) ?? null;
   };
 
-  const finish = (reservation: CheckinReservation, hasRoom: boolean) => {
+  const finish = (reservation: CheckinReservation, room: CheckedInRoomData | null) => {
     const { reservationNoList } = store.getState().checkin;
     notePayment(store.dispatch, reservation, undefined);
     void forgetLeaving();
     markCheckedIn(store.dispatch, [reservation.FolioID, ...(reservationNoList?.split(',') ?? [])]);
-    checkedIn(hasRoom);
+    if (room) SET_CHECKIN_FOLIO_INFO(store.dispatch, room);
+    checkedIn(room !== null);
   };
 
   const performCheckIn = async (reservation: CheckinReservation): Promise<void> => {
@@ -53,7 +58,7 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
     });
     // When the answer was lost, the guest may be checked in all the same.
     const room = await findRoom(reservation);
-    if (room || !failure) return finish(reservation, room !== null);
+    if (room || !failure) return finish(reservation, room);
     if (await offerRetry(failure)) await performCheckIn(reservation);
   };
 

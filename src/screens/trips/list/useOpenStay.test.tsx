@@ -44,12 +44,19 @@ it.each([
     { success: true },
     { pages: [], ends: ['check-in-queue-screen'], alerts: 0 },
   ],
-  [
-    'the queue rather than another room',
-    room('3100001'),
-    { pages: [], ends: ['check-in-queue-screen'], alerts: 0 },
-  ],
   ['nothing, and tells why, without a connection', 'lost' as const, { pages: [], ends: [], alerts: 1 }],
 ])('opens %s for a stay that is checked in', async (_, answer, expected) => {
   expect(await openCheckedInStay(answer)).toEqual(expected);
+});
+
+it('leaves the room that shows alone when that of another stay comes late', async () => {
+  let answer = (_: object) => {};
+  client.mockReturnValue(new Promise((resolve) => (answer = resolve as never)));
+  store.dispatch(CheckinActions.setCheckinFolioInfo({ FolioID: '3100001', RoomNo: '20301' } as never));
+  const { result, unmount } = renderHook(() => useOpenStay(), { wrapper });
+  await act(async () => result.current.openStay({ FolioID: '3100002', CheckedIn: true }));
+  unmount();
+  answer(room('3100002'));
+  await act(() => new Promise((then) => setTimeout(then)));
+  expect(store.getState().checkin.checkinFolioInfo?.RoomNo).toBe('20301');
 });

@@ -8,19 +8,21 @@ import { SET_CHECKIN_ROOM_DATA } from '../../../services/hotelSystem/reservation
 import { useAppDispatch } from '../../../store/hooks';
 import { toCheckInItem } from '../../../utils/trips/tripItems';
 import type { TripHotel } from '../../../utils/trips/trips';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** Opens the check-in of a stay, or its room once the guest has checked in. */
 export function useOpenStay() {
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [isOpening, setIsOpening] = useState(false);
 
   async function showRoom(folio: string) {
     const isCurrent = begin();
     setIsOpening(true);
     try {
-      await openRoom(folio, isCurrent);
+      await openRoom(folio, () => isCurrent() && isInFront());
     } catch (error) {
       if (isCurrent()) showFailureDialog(failureText(error));
     }
