@@ -4,26 +4,28 @@ import { CheckinActions } from '../../store/checkinSlice';
 import { toResortTime } from '../../utils/dates/resortDay';
 import { plain } from '../../utils/requests/plainValues';
 import { CredentialCache } from '../credentialCache';
-import { ask, cardTypeOfMember, hasSucceeded, order } from './client';
+import { ask, cardTypeOfMember, hasSucceeded, inTurn, order } from './client';
 import { stayKey } from './reservation';
 import { readCharge } from './rooms';
 
 /** Says whether the guest wants to be checked in automatically once the room is free. */
 export async function UPDATE_CHECK_IN_STATUS(requestAutoCheckIn: boolean, reservationNo: string) {
-  await order('UpdateCheckInStatus', { requestAutoCheckIn, reservationNo });
+  await inTurn(() => order('UpdateCheckInStatus', { requestAutoCheckIn, reservationNo }));
 }
 
 export async function CHECK_IN_GUEST(reservation: CheckinReservation) {
-  await order('CheckInGuest', {
-    ...stayKey(reservation),
-    settlementCode: 'CA',
-    creditLimit: '-1',
-    creditCardNo: '',
-    expiryDate: '',
-    settlementRemark: '',
-    arCode: '',
-    postingFrequency: '',
-  });
+  await inTurn(() =>
+    order('CheckInGuest', {
+      ...stayKey(reservation),
+      settlementCode: 'CA',
+      creditLimit: '-1',
+      creditCardNo: '',
+      expiryDate: '',
+      settlementRemark: '',
+      arCode: '',
+      postingFrequency: '',
+    }),
+  );
 }
 
 const ROOM_FIELDS = {

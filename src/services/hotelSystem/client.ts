@@ -4,6 +4,7 @@ import i18n, { inLanguage } from '../../i18n/i18n';
 import { store } from '../../store/store';
 import { isTrue } from '../../utils/isTrue';
 import { dispatchForThisSignIn } from '../../utils/waiting/currentSignIn';
+import { memberQueue } from '../../utils/waiting/memberQueue';
 
 /*
  * The hotels' own system (PMS), for online check-in and the room key. Each of its operations has one function
@@ -82,6 +83,12 @@ export async function order<Result = unknown>(procedure: string, request: Adapte
   if (!hasSucceeded(answer)) throw refusal(answer);
   return answer;
 }
+
+/**
+ * For whatever changes a stay: its rooms, its guests, the stays that it is merged with, and how it is checked in. Pages
+ * don't wait for that when they close, and a late change would undo the guest's next one.
+ */
+export const inTurn = memberQueue();
 
 /** For operations whose result counts, whatever the answer says besides. */
 export async function askForResult(procedure: string, request: AdapterParams) {

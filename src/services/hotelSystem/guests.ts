@@ -5,7 +5,7 @@ import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecord
 import { CheckinActions } from '../../store/checkinSlice';
 import { isTrue } from '../../utils/isTrue';
 import { plainRows, toText } from '../../utils/requests/plainValues';
-import { ask, dispatchForThisStay, HotelSystemError, hasSucceeded, order } from './client';
+import { ask, HotelSystemError, hasSucceeded, inTurn, order } from './client';
 import { stayKey } from './reservation';
 
 const memberSystem = new MfpAdapterRequest('v1_5teskadapter');
@@ -111,17 +111,19 @@ export async function UPDATE_GUEST_INFO(
   reservation: CheckinReservation,
   { icPassportNo, isRegisterGuest, guestListString, formGuestList }: GuestForm,
 ) {
-  const write = dispatchForThisStay(dispatch);
-  await order('UpdateGuestInfo', {
-    ...stayKey(reservation),
-    nricPassport: icPassportNo,
-    isRegisterGuest,
-    bookingDateTime: reservation.BookingDateTime,
-    checkOutDateTime: reservation.CheckOutDateTime,
-    checkInDateTime: reservation.CheckInDateTime,
-    guestInfo: guestListString,
-  });
-  write(CheckinActions.updateGuestInfo(formGuestList));
+  // Not with the answer: the guest may have changed the list by then.
+  dispatch(CheckinActions.updateGuestInfo(formGuestList));
+  await inTurn(() =>
+    order('UpdateGuestInfo', {
+      ...stayKey(reservation),
+      nricPassport: icPassportNo,
+      isRegisterGuest,
+      bookingDateTime: reservation.BookingDateTime,
+      checkOutDateTime: reservation.CheckOutDateTime,
+      checkInDateTime: reservation.CheckInDateTime,
+      guestInfo: guestListString,
+    }),
+  );
 }
 
 export const SET_GUEST_INFO = (dispatch: Dispatch, guests: CheckinGuest[]) =>

@@ -4,9 +4,9 @@ import type { CheckinGuest, CheckinReservation } from '../../store/checkinRecord
 import { CheckinActions } from '../../store/checkinSlice';
 import { store } from '../../store/store';
 import { toCheckInItem } from '../../utils/trips/tripItems';
-import { GET_CHECKIN_FOLIO_INFO } from './checkIn';
+import { GET_CHECKIN_FOLIO_INFO, UPDATE_CHECK_IN_STATUS } from './checkIn';
 import { failureText } from './client';
-import { GET_MULTINIGHT_INFO } from './multiNight';
+import { BREAK_MULTINIGHT, GET_MULTINIGHT_INFO, MERGE_MULTINIGHT } from './multiNight';
 import { CHECK_AND_ADD_TRANSACTION_RECORD, POST_FIT_ADV_PAYMENT_WITH_ROOM_REQ } from './payment';
 import { GET_RESERVATION, openStay, SET_CHECKIN_ROOM_DATA } from './reservation';
 import { GET_ROOM_AVAILABLILITY, ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD, UNASSIGN_ROOM } from './rooms';
@@ -163,16 +163,25 @@ it('gives the room back when the merged stays can’t have it', async () => {
   await Promise.resolve();
 });
 
-it('asks for a room only once the last one has been given back', async () => {
+it('changes a stay in the order in which the guest did, however slow the first answer is', async () => {
   answers.RoomSearchAndAssignWithMiwaUpd = ok({ RoomNo: ['1204'] });
   let release = () => {};
   send.mockImplementationOnce(() => new Promise((resolve) => (release = () => resolve(ok(undefined)))));
   void UNASSIGN_ROOM(store.dispatch, stay);
+  void BREAK_MULTINIGHT(store.dispatch, { ...stay, reservationNoList: '1,2' });
+  void MERGE_MULTINIGHT({ propertyCode: '8', reservationNoList: '1,2' });
+  void UPDATE_CHECK_IN_STATUS(false, stay.FolioID);
   const searching = ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(store.dispatch, stay, []);
   await new Promise((then) => setTimeout(then));
   expect(sent()).toEqual(['RoomUnAssignWithMiwaUpd']);
   release();
   await searching;
+  expect(sent().slice(1)).toEqual([
+    'BreakMultiNight',
+    'MergeMultiNight',
+    'UpdateCheckInStatus',
+    'RoomSearchAndAssignWithMiwaUpd',
+  ]);
   expect(checkin().assignedRoomData?.RoomNo).toBe('1204');
 });
 

@@ -3,7 +3,7 @@ import type { CheckinReservation } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { plainRows } from '../../utils/requests/plainValues';
 import { AppAnalytics } from '../analytics';
-import { ask, dispatchForThisStay, hasSucceeded, order } from './client';
+import { ask, dispatchForThisStay, hasSucceeded, inTurn, order } from './client';
 import { stayKey } from './reservation';
 
 /* Stays that follow one another in the same hotel can be merged, so that the guest keeps one room. */
@@ -26,7 +26,7 @@ export async function GET_MULTINIGHT_INFO(
   reservation: CheckinReservation,
 ): Promise<MultiNightInfo | null> {
   const write = dispatchForThisStay(dispatch);
-  const answer = await ask('GetMultiNightInfo', stayKey(reservation));
+  const answer = await inTurn(() => ask('GetMultiNightInfo', stayKey(reservation)));
   if (!hasSucceeded(answer)) return null;
   const folios = plainRows<MultiNightFolio>(answer.result);
   const list = folios.map(({ RoomTypeFolioID }) => RoomTypeFolioID).join(',');
@@ -43,7 +43,7 @@ export async function GET_MULTINIGHT_INFO(
 type FolioList = { propertyCode: string; reservationNoList: string };
 
 export async function MERGE_MULTINIGHT({ propertyCode, reservationNoList }: FolioList) {
-  await order('MergeMultiNight', { propertyCode, reservationNoList });
+  await inTurn(() => order('MergeMultiNight', { propertyCode, reservationNoList }));
 }
 
 export type MergedStay = CheckinReservation & { reservationNoList?: string | null };
@@ -51,7 +51,8 @@ export type MergedStay = CheckinReservation & { reservationNoList?: string | nul
 export async function BREAK_MULTINIGHT(dispatch: Dispatch, { PropertyCode, reservationNoList }: MergedStay) {
   const write = dispatchForThisStay(dispatch);
   AppAnalytics.currentInstance.trackEvent('break MultiNight record');
-  await order('BreakMultiNight', { propertyCode: PropertyCode, reservationNoList: reservationNoList ?? '' });
+  const stays = { propertyCode: PropertyCode, reservationNoList: reservationNoList ?? '' };
+  await inTurn(() => order('BreakMultiNight', stays));
   write(CheckinActions.setReservationNoList(null));
 }
 

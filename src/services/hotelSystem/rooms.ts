@@ -2,13 +2,14 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import type { AssignedRoomData, CheckinReservation, RoomFeatureOption } from '../../store/checkinRecords';
 import { CheckinActions } from '../../store/checkinSlice';
 import { plain, plainRows } from '../../utils/requests/plainValues';
-import { oneAfterAnother } from '../../utils/waiting/oneAfterAnother';
+import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import {
   ask,
   askForResult,
   cardTypeOfMember,
   dispatchForThisStay,
   hasSucceeded,
+  inTurn,
   order,
   pmsMessageText,
 } from './client';
@@ -70,20 +71,17 @@ async function MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(dispatch: Dispatch,
   write(CheckinActions.roomUnassignWithMiwaUpd(RELEASED));
 }
 
-/** Pages don't wait for a release when they close, and a late one would take the guest's next room. */
-const inTurn = oneAfterAnother();
-
-/**
- * Gives the room back: that of the merged stays first, when there are any. Once money was taken for it, the room
- * stays the guest's.
- */
-export async function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
+/** For a turn that has begun. Once money was taken for it, the room stays the guest's. */
+async function giveRoomBack(write: Dispatch, stay: MergedStay) {
   if (paymentOf(stay)) return;
+  if (stay.reservationNoList) await MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(write, stay);
+  await ROOM_UNASSIGN_WITH_MIWA_UPD(write, stay);
+}
+
+/** Gives the room back: that of the merged stays first, when there are any. */
+export async function UNASSIGN_ROOM(dispatch: Dispatch, stay: MergedStay) {
   const write = dispatchForThisStay(dispatch);
-  await inTurn(async () => {
-    if (stay.reservationNoList) await MULTINIGHT_ROOM_UNASSIGNMENT_WITH_UPDATE_MIWA(write, stay);
-    await ROOM_UNASSIGN_WITH_MIWA_UPD(write, stay);
-  });
+  await inTurn(() => giveRoomBack(write, stay));
 }
 
 type Charge = AssignedRoomData['EarlyCheckInCharge'];
@@ -108,40 +106,53 @@ async function MULTINIGHT_ROOM_ASSIGNMENT_WITH_UPDATE_MIWA(
 
 /**
  * Assigns a room with the chosen features, and the same one to the stays that were merged with this one. When
- * these can't have it, the room is given back.
+ * these can't have it, or nobody wants it any more, the room is given back in the same turn: the next one may be the
+ * search that begins when the guest comes back.
  */
 export async function ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
   dispatch: Dispatch,
   reservation: CheckinReservation,
   features: readonly Pick<RoomFeatureOption, 'RoomFeatureCode'>[],
   reservationNoList?: string | null,
+  isWanted = () => true,
 ) {
   const write = dispatchForThisStay(dispatch);
-  const result = await inTurn(async () =>
-    askForResult('RoomSearchAndAssignWithMiwaUpd', {
+  const isStillSignedIn = forThisSignIn();
+
+  const assign = async () => {
+    const result = await askForResult('RoomSearchAndAssignWithMiwaUpd', {
       ...stayKey(reservation),
       ...daysOf(reservation),
       roomFeatureList: features.map(({ RoomFeatureCode }) => RoomFeatureCode).join(','),
       cardTypeCode: cardTypeOfMember(),
-    }),
-  );
-  const room = plain<AssignedRoomData>(result);
-  const EarlyCheckInCharge = readCharge(room.EarlyCheckInCharge);
-  write(
-    CheckinActions.roomSearchAndAssignWithMiwaUpd({
-      ...room,
-      EarlyCheckInCharge,
-      EarlyCheckInVpCharge: EarlyCheckInCharge?.Amount,
-      PreassignCharge: readCharge(room.PreassignCharge),
-    }),
-  );
-  if (!reservationNoList) return;
-  try {
-    await MULTINIGHT_ROOM_ASSIGNMENT_WITH_UPDATE_MIWA(reservation, reservationNoList, room.RoomNo);
-  } catch (error) {
-    UNASSIGN_ROOM(write, reservation).catch(() => undefined);
-    throw error;
-  }
+    });
+    const room = plain<AssignedRoomData>(result);
+    const EarlyCheckInCharge = readCharge(room.EarlyCheckInCharge);
+    write(
+      CheckinActions.roomSearchAndAssignWithMiwaUpd({
+        ...room,
+        EarlyCheckInCharge,
+        EarlyCheckInVpCharge: EarlyCheckInCharge?.Amount,
+        PreassignCharge: readCharge(room.PreassignCharge),
+      }),
+    );
+    if (!reservationNoList) return;
+    try {
+      await MULTINIGHT_ROOM_ASSIGNMENT_WITH_UPDATE_MIWA(reservation, reservationNoList, room.RoomNo);
+    } catch (error) {
+      await giveRoomBack(write, reservation).catch(() => undefined);
+      throw error;
+    }
+  };
+
+  await inTurn(async () => {
+    try {
+      await assign();
+    } finally {
+      if (!isWanted() && isStillSignedIn())
+        await giveRoomBack(write, { ...reservation, reservationNoList }).catch(() => undefined);
+    }
+  });
 }
 
 export const SET_SPECIAL_REQUEST_DATA = (dispatch: Dispatch, options: RoomFeatureOption[]) =>

@@ -231,19 +231,28 @@ it('doesn’t register a sharer whom nobody knows', async () => {
   expect(sent('UpdateGuestInfo')).toHaveLength(1);
 });
 
-it('gives a room back that is assigned after the guest has left', async () => {
+it('gives the room of a guest who has left back before the next search, and keeps the next one', async () => {
   let assign = (_: object) => {};
   const room = new Promise<object>((resolve) => {
     assign = resolve;
   });
-  const { result, unmount } = await openStep({ RoomSearchAndAssignWithMiwaUpd: room });
-  act(() => result.current.proceed());
+  const first = await openStep({ RoomSearchAndAssignWithMiwaUpd: room });
+  act(() => first.result.current.proceed());
   await pass();
-  unmount();
+  act(() => first.result.current.leave());
+  first.unmount();
+  const second = renderHook(() => useProceed(), { wrapper });
+  act(() => second.result.current.proceed());
+  await pass();
   assign({ success: true, result: { RoomNo: ['1201'] } });
   await pass();
-  expect(goTo).not.toHaveBeenCalled();
-  expect(sent('RoomUnAssignWithMiwaUpd')).toHaveLength(1);
+  expect(goTo).toHaveBeenCalledTimes(1);
+  const rooms = client.mock.calls.map(([procedure]) => procedure).filter((name) => /Room.*Assign/.test(name));
+  expect(rooms).toEqual([
+    'RoomSearchAndAssignWithMiwaUpd',
+    'RoomUnAssignWithMiwaUpd',
+    'RoomSearchAndAssignWithMiwaUpd',
+  ]);
 });
 
 it('gives a room back that the summary has left assigned', async () => {

@@ -17,7 +17,6 @@ import { paymentOf } from '../../../services/hotelSystem/stayPayments';
 import type { CheckinReservation, HotelTaxItem } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 
 export type NextStep = typeof HOME_STACK_NAV.checkInSummaryTab | typeof HOME_STACK_NAV.checkInPaymentTab;
 
@@ -55,20 +54,21 @@ export function useRoomSearch(next: NextStep, merged: RefObject<string | null>) 
   }
 
   async function assignRoom(stay: CheckinReservation, isCurrent: () => boolean) {
-    const isStillSignedIn = forThisSignIn();
     const { specialRequestData } = store.getState().checkin;
-    mayHoldRoom.current = true;
+    mayHoldRoom.current = false;
     try {
-      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(dispatch, stay, specialRequestData, merged.current);
+      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
+        dispatch,
+        stay,
+        specialRequestData,
+        merged.current,
+        isCurrent,
+      );
     } catch (error) {
       mayHoldRoom.current = isUnanswered(error);
       throw error;
-    } finally {
-      if (!isCurrent() && isStillSignedIn()) giveRoomBack(stay);
     }
-    if (!isCurrent()) return;
-    mayHoldRoom.current = false;
-    goTo(next);
+    if (isCurrent()) goTo(next);
   }
 
   const leaveRoom = (stay: CheckinReservation) => {

@@ -19,6 +19,7 @@ jest.mock('../../../services/content/contentUrls', () => ({
 
 const client = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const sent = () => client.mock.calls.map(([procedure]) => procedure);
+const pass = () => act(() => new Promise((then) => setTimeout(then)));
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
 const stay = {
   PropertyCode: '8',
@@ -37,7 +38,7 @@ async function openSummary(earlyCharge: number) {
     }),
   );
   const page = renderHook(useSummary, { wrapper });
-  await act(() => new Promise((then) => setTimeout(then)));
+  await pass();
   return page;
 }
 
@@ -79,17 +80,20 @@ it('asks nothing more of a guest who has paid, and keeps the room and the charge
   act(() => void store.dispatch(CheckinActions.roomUnassignWithMiwaUpd({ RoomNo: '' })));
   expect(summary.current).toMatchObject({ hasToPay: false, totals: { totalPayment: 30 } });
   handleBackButton();
+  await pass();
   expect(sent()).not.toContain('RoomUnAssignWithMiwaUpd');
 });
 
-it('keeps the place in the queue of those who came from there', () => {
+it('keeps the place in the queue of those who came from there', async () => {
   handleBackButton();
+  await pass();
   expect(sent()).not.toContain('UpdateCheckInStatus');
   const { checkInStatus } = store.getState().digitalKey;
   const room = { FolioID: stay.FolioID } as Parameters<typeof DigitalKeyActions.setCheckinRoomDataDk>[0];
   store.dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
   store.dispatch(DigitalKeyActions.setCheckInStatus({ ...checkInStatus, isRequestedAutoCheckIn: true }));
   handleBackButton();
+  await pass();
   expect(client).toHaveBeenCalledWith('UpdateCheckInStatus', {
     requestAutoCheckIn: true,
     reservationNo: stay.FolioID,

@@ -16,7 +16,6 @@ import {
   ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD,
   SET_ROOM_AVAILABILITY,
   SET_SPECIAL_REQUEST_DATA,
-  UNASSIGN_ROOM,
 } from '../../../services/hotelSystem/rooms';
 import { paymentOf, recallPayments } from '../../../services/hotelSystem/stayPayments';
 import type { CheckedInRoomData, CheckinReservation } from '../../../store/checkinRecords';
@@ -73,12 +72,8 @@ export function useEarlyCheckIn(refresh: () => void) {
         if (!isCurrent()) return;
         if (!isAvailable) return showAlert(selectedMsg);
       }
-      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(dispatch, reservation, [], reservationNoList);
-      if (!isCurrent()) {
-        // The guest has left, and others may want the room.
-        UNASSIGN_ROOM(dispatch, { ...reservation, reservationNoList }).catch(() => undefined);
-        return;
-      }
+      await ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(dispatch, reservation, [], reservationNoList, isCurrent);
+      if (!isCurrent()) return;
       SET_ROOM_AVAILABILITY(dispatch, true);
       goTo(HOME_STACK_NAV.checkInSummaryTab);
     } catch (error) {
