@@ -231,6 +231,20 @@ it('doesn’t register a sharer whom nobody knows', async () => {
   expect(sent('UpdateGuestInfo')).toHaveLength(1);
 });
 
+it('leaves a sharer out who was taken out while the hotel was asked for the guests', async () => {
+  let tell = (_: object) => {};
+  const rows = ['MG', 'TW'].map((GuestType) => ({ GuestType, KRXNumber: GuestType === 'MG' ? OWN_ID : '7' }));
+  const { result } = await openStep({ GetGuestInfo: new Promise<object>((resolve) => (tell = resolve)) });
+  act(() => result.current.form.clear(1));
+  tell({ success: true, result: rows });
+  await pass();
+  expect(result.current.form).toMatchObject({
+    hasMainGuest: true,
+    guests: [{ user_id: OWN_ID }, { user_id: '' }],
+  });
+  expect(sent('nodeGetMemberDetailHome')).toEqual([]);
+});
+
 it('gives the room of a guest who has left back before the next search, and keeps the next one', async () => {
   let assign = (_: object) => {};
   const room = new Promise<object>((resolve) => {

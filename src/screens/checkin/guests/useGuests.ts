@@ -41,8 +41,11 @@ export function useGuests() {
   const beginLoad = useLatestOnly();
   const beginMainSearch = useLatestOnly();
   const beginSharerSearch = useLatestOnly();
+  /** Who shares the room is the guest's word: it counts more than the hotel's that was asked for before. */
+  const beginSharerChoice = useLatestOnly();
 
   function put(index: GuestIndex, guest: CheckinGuest) {
+    if (index === SHARER) beginSharerChoice();
     const [main, sharer] = presentGuests();
     SET_GUEST_INFO(dispatch, index === MAIN ? [guest, sharer] : [main, guest]);
   }
@@ -101,7 +104,7 @@ export function useGuests() {
   }
 
   /** Takes over whom the hotel has registered for the stay. */
-  function takeOver(rows: PmsGuestRow[]) {
+  function takeOver(rows: PmsGuestRow[], isSharerOpen: () => boolean) {
     const { user } = store.getState();
     // A main guest without a rewards card has no number there.
     const ownNumbers = [hotelIdOf(user), user.customerdetails.customerID || ''];
@@ -112,7 +115,7 @@ export function useGuests() {
       systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
     const sharer = rows.findLast(({ GuestType }) => GuestType === GUEST_TYPE.TW);
     // Who has no rewards card can't be looked up.
-    if (sharer?.KRXNumber) void lookUp(SHARER, sharer.KRXNumber, sharer.ContactNumber);
+    if (sharer?.KRXNumber && isSharerOpen()) void lookUp(SHARER, sharer.KRXNumber, sharer.ContactNumber);
   }
 
   async function load() {
@@ -122,6 +125,7 @@ export function useGuests() {
     // Whoever was named since the refusal stays.
     if (updateGuestError) return setNeedsMainGuest(true);
     const isCurrent = beginLoad();
+    const isSharerOpen = beginSharerChoice();
     try {
       const ownId = hotelIdOf(store.getState().user);
       const { isCheckedIn } = await GET_CHECKIN_STATUS(ownId, stay.PropertyCode);
@@ -135,7 +139,7 @@ export function useGuests() {
         if (isUnanswered(error)) throw error;
         return [];
       });
-      if (isCurrent()) takeOver(rows);
+      if (isCurrent()) takeOver(rows, isSharerOpen);
     } catch (error) {
       if (isCurrent()) tellFailure(error, load);
     }
@@ -149,6 +153,7 @@ export function useGuests() {
 
   const search = (index: GuestIndex, memberId: string) => {
     if (!memberId) return;
+    if (index === SHARER) beginSharerChoice();
     const isOwn = memberId === hotelIdOf(store.getState().user);
     if (isOwn && hasOtherRoom) systemAlert(t('guest_prior_checkin1'), t('guest_prior_checkin2'));
     else if (isOwn && index === MAIN) selectMember();
