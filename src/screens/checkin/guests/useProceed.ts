@@ -23,6 +23,7 @@ import type { CheckinReservation, HotelTaxItem } from '../../../store/checkinRec
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { identityNumber } from '../../../utils/member/identityNumber';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { guestListText, isUnknownGuest, stayingGuests } from './guestRows';
 import { tellFailure } from './tellFailure';
@@ -50,6 +51,7 @@ export function useProceed({
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [isBusy, setIsBusy] = useState(false);
   const [mergeOffer, setMergeOffer] = useState<MultiNightInfo>();
   const [taxes, setTaxes] = useState<HotelTaxItem[]>();
@@ -57,20 +59,20 @@ export function useProceed({
   const merged = useRef<string | null>(null);
   const { findRoom, leaveRoom } = useRoomSearch(next, merged);
 
-  /** Runs steps under the loader. They end early, without a word, once the guest has left. */
+  /** Runs steps under the loader. They end early, without a word, once the guest has left or looks at another page. */
   async function run(steps: (stay: CheckinReservation, isCurrent: () => boolean) => Promise<unknown>) {
     const stay = present().checkinRoomData;
     if (!stay) return;
-    const isCurrent = begin();
+    const isLatest = begin();
+    const isCurrent = () => isLatest() && isInFront();
     setIsBusy(true);
     try {
       await steps(stay, isCurrent);
     } catch (error) {
-      if (!isCurrent()) return;
-      tellFailure(error);
-      if (!isUnanswered(error)) SET_REFRESH_PAGE(dispatch, true);
+      if (isCurrent()) tellFailure(error);
+      if (isLatest() && !isUnanswered(error)) SET_REFRESH_PAGE(dispatch, true);
     }
-    if (isCurrent()) setIsBusy(false);
+    if (isLatest()) setIsBusy(false);
   }
 
   const proceed = () => {

@@ -20,7 +20,7 @@ import { stayingGuests } from '../guests/guestRows';
 import { useCheckInPayment } from '../payment/useCheckInPayment';
 import { PaymentChoice } from '../summary/PaymentChoice';
 import { PaymentNotice } from '../summary/PaymentNotice';
-import { goBackToGuests, handleBackButton, useSummary } from '../summary/useSummary';
+import { useSummary } from '../summary/useSummary';
 import { SummaryTable } from './SummaryTable';
 import { summaryRows } from './summaryRows';
 
@@ -39,7 +39,8 @@ const endings = { checkedIn: openQueueForGuests, requested: openQueueForGuests }
 export function CheckInPaymentScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const { checkin, totals, stayPayment, hasToPay, autoCheckIn, payment } = useSummary();
+  const summary = useSummary();
+  const { checkin, totals, stayPayment, hasToPay, autoCheckIn, payment } = summary;
   const [hasAgreed, setHasAgreed] = useState(false);
   const { onCheckInPressed, onPayPressed, gatewayHandlers, isCommitted, isRunning, isBusy } =
     useCheckInPayment({
@@ -47,11 +48,11 @@ export function CheckInPaymentScreen() {
       isAutoCheckIn: autoCheckIn.isChosen,
       payMode: payment.mode,
       backendUrl: payment.backendUrl,
-      goBackToGuests,
+      goBackToGuests: summary.goBackToGuests,
       endings,
       track,
     });
-  const leave = () => void (isCommitted.current || handleBackButton());
+  const leave = () => void (isCommitted.current || summary.leave());
   usePhoneBackButton(leave);
   const chooseAutoCheckIn = (isChosen: boolean) => {
     track('DigitalKey click toggle autoCheckin');

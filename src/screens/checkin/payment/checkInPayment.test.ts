@@ -7,12 +7,13 @@ import { openStay } from '../../../services/hotelSystem/reservation';
 import { UNASSIGN_ROOM } from '../../../services/hotelSystem/rooms';
 import { paymentOf, recallPayments } from '../../../services/hotelSystem/stayPayments';
 import { CheckinActions } from '../../../store/checkinSlice';
-import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
 import { UserActions } from '../../../store/userSlice';
 import { useCheckInPayment } from './useCheckInPayment';
 
 jest.mock('../../../platform/payment/gatewayPages', () => ({ openGateway: jest.fn() }));
+let mockIsInFront = true;
+jest.mock('../../../utils/waiting/useInFront', () => ({ useInFront: () => () => mockIsInFront }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../../../config/buildConfig', () => {
   const actual = jest.requireActual('../../../config/buildConfig');
@@ -46,7 +47,14 @@ const endings = { checkedIn: jest.fn(), requested: jest.fn() };
 function openSummary({ payMode = card, isAutoCheckIn = false, backendUrl = 'https://hotel.test/paid' } = {}) {
   const totals = { totalPayment: 30.3, totalVp: 30 };
   return renderHook(() =>
-    useCheckInPayment({ totals, isAutoCheckIn, payMode, backendUrl, goBackToGuests, endings }),
+    useCheckInPayment({
+      totals,
+      isAutoCheckIn,
+      payMode,
+      backendUrl,
+      goBackToGuests,
+      endings,
+    }),
   );
 }
 type Page = ReturnType<typeof openSummary>;
@@ -71,6 +79,7 @@ const told = () => jest.mocked(systemAlert).mock.calls.map(([title, text]) => ti
 const isConfirmed = () => endings.checkedIn.mock.lastCall?.[0] === true;
 
 beforeEach(async () => {
+  mockIsInFront = true;
   jest.useFakeTimers();
   jest.clearAllMocks();
   endings.checkedIn.mockReset();
@@ -193,6 +202,16 @@ it.each([
   expect(page.result.current.isBusy).toBe(false);
 });
 
+it('checks a guest in who looks at another page after paying, and tells them there', async () => {
+  await press(openSummary({ payMode: points }));
+  expect(endings.checkedIn).toHaveBeenCalledTimes(1);
+  mockIsInFront = false;
+  await press(openSummary({ payMode: points }));
+  expect(sent('CheckInGuest')).toHaveLength(2);
+  expect(endings.checkedIn).toHaveBeenCalledTimes(1);
+  expect(told()).toEqual(['Brennock Hotel']);
+});
+
 it('never charges again once the gateway has the money', async () => {
   answerWith({ UpdateTransactionRecord: ['lost', ok()] });
   const page = openSummary();
@@ -302,7 +321,6 @@ it.each([
   async (requestedAutoCheckIn, led, alerts) => {
     const status = { FolioID: 3100001, EarlyCheckInCharge: { Amount: 50 }, requestedAutoCheckIn };
     answerWith({ UpdateCheckInStatus: ['lost'], GetCheckInStatus: [ok(status)] });
-    store.dispatch(HomeActions.updateOcSession('881', 'Mob1', 'm', '1', 'G', '196'));
     await press(openSummary({ isAutoCheckIn: true }), 'onCheckInPressed');
     expect(endings.requested).toHaveBeenCalledTimes(led);
     expect(told()).toEqual(alerts);

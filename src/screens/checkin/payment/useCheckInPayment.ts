@@ -19,10 +19,11 @@ import { store } from '../../../store/store';
 import { pause } from '../../../utils/waiting/pause';
 import { roomRequests } from '../summary/charges';
 import { useCardPayment } from './useCardPayment';
+import { type CheckInEndings, useEndings } from './useEndings';
 import { useFailedPayment } from './useFailedPayment';
 import { useFlow } from './useFlow';
 import { usePaymentNotes } from './usePaymentNotes';
-import { type CheckInEndings, useRoomCheckIn } from './useRoomCheckIn';
+import { useRoomCheckIn } from './useRoomCheckIn';
 
 interface CheckInPayment {
   totals: { totalPayment: number; totalVp: number };
@@ -58,12 +59,13 @@ export function useCheckInPayment({
   payMode,
   backendUrl,
   goBackToGuests,
-  endings,
+  endings: givenEndings,
   track = () => undefined,
 }: CheckInPayment) {
   const { t } = useTranslation();
   const flow = useFlow();
   const { run, step, tell } = flow;
+  const endings = useEndings(givenEndings);
   const { requireCleanRoom, performCheckIn } = useRoomCheckIn(flow, endings);
   const note = usePaymentNotes();
   const reportFailure = useFailedPayment(flow, { goBackToGuests, track });

@@ -15,15 +15,8 @@ import { store } from '../../../store/store';
 import { askUntilAnswered } from '../../../utils/waiting/askUntilAnswered';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { isRoomUnready } from '../summary/charges';
+import type { CheckInEndings } from './useEndings';
 import type { Flow } from './useFlow';
-
-/** Where a check-in leads. */
-export type CheckInEndings = {
-  /** `hasRoom` tells that the store holds the room of the stay, to be shown. */
-  checkedIn: (hasRoom: boolean) => void;
-  /** The guest waits for the automatic check-in. */
-  requested: () => void;
-};
 
 /** Checks the guest in to the room that is held. */
 export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }: CheckInEndings) {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { systemAlert } from '../../../platform/systemAlert';
 import { failureText } from '../../../services/hotelSystem/client';
 import { GET_ROOM_FEATURE, SET_SPECIAL_REQUEST_DATA } from '../../../services/hotelSystem/rooms';
@@ -17,6 +17,7 @@ export function useRequests() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const closePage = useClosePage();
   const [isLoading, setIsLoading] = useState(true);
   const [{ beds, requests }, setOffer] = useState({ beds: NOTHING, requests: NOTHING });
   const [bed, chooseBed] = useState<RoomFeatureOption>();
@@ -24,7 +25,7 @@ export function useRequests() {
 
   const load = useCallback(async () => {
     const { checkinRoomData: stay, specialRequestData: earlier } = store.getState().checkin;
-    if (!stay) return goBack();
+    if (!stay) return closePage();
     const isCurrent = begin();
     try {
       const options = await GET_ROOM_FEATURE(stay);
@@ -42,9 +43,9 @@ export function useRequests() {
     } catch (error) {
       if (!isCurrent()) return;
       systemAlert('', failureText(error));
-      goBack();
+      closePage();
     }
-  }, [begin, dispatch, t]);
+  }, [begin, closePage, dispatch, t]);
   useEffect(() => void load(), [load]);
 
   const save = () => {
@@ -52,7 +53,7 @@ export function useRequests() {
       dispatch,
       [bed, request].filter((option) => option !== undefined),
     );
-    goBack();
+    closePage();
   };
   return { isLoading, beds, requests, bed, request, chooseBed, chooseRequest, save };
 }

@@ -14,7 +14,7 @@ import { ChargeCard } from './ChargeCard';
 import { PaymentChoice } from './PaymentChoice';
 import { PaymentNotice } from './PaymentNotice';
 import { StayingGuests } from './StayingGuests';
-import { goBackToGuests, handleBackButton, useSummary } from './useSummary';
+import { useSummary } from './useSummary';
 
 const endings = {
   checkedIn: (hasRoom: boolean) => {
@@ -36,12 +36,12 @@ export function CheckInSummaryScreen() {
       isAutoCheckIn: autoCheckIn.isChosen,
       payMode: payment.mode,
       backendUrl: payment.backendUrl,
-      goBackToGuests,
+      goBackToGuests: summary.goBackToGuests,
       endings,
     });
 
   const hasAgreed = consents.isDetailsConfirmed && consents.isTermsAccepted;
-  const leave = () => isCommitted.current || handleBackButton();
+  const leave = () => isCommitted.current || summary.leave();
 
   return (
     <>

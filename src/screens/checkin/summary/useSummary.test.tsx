@@ -2,16 +2,16 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
-import { goBack } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
 import { openStay } from '../../../services/hotelSystem/reservation';
 import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { CheckinActions } from '../../../store/checkinSlice';
 import { DigitalKeyActions } from '../../../store/digitalKeySlice';
 import { store } from '../../../store/store';
-import { handleBackButton, useSummary } from './useSummary';
+import { useSummary } from './useSummary';
 
-jest.mock('../../../navigation/goTo', () => ({ goBack: jest.fn() }));
+const mockClosePage = jest.fn();
+jest.mock('../../../navigation/useClosePage', () => ({ useClosePage: () => mockClosePage }));
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('../../../services/content/contentUrls', () => ({
   contentAddress: async () => 'https://hotel.test/paid',
@@ -64,12 +64,12 @@ it('lets the guest choose between paying and waiting', async () => {
 it('gives the room back when nobody can say how to pay, unless there is nothing to pay', async () => {
   client.mockRejectedValue(new Error('Internet connection'));
   const free = await openSummary(0);
-  expect(goBack).not.toHaveBeenCalled();
+  expect(mockClosePage).not.toHaveBeenCalled();
   free.unmount();
   await openSummary(30);
   expect(systemAlert).toHaveBeenCalledTimes(1);
   expect(sent()).toContain('RoomUnAssignWithMiwaUpd');
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(mockClosePage).toHaveBeenCalledTimes(1);
   expect(store.getState().checkin.refreshPage).toBe(true);
 });
 
@@ -79,20 +79,21 @@ it('asks nothing more of a guest who has paid, and keeps the room and the charge
   act(() => notePayment(store.dispatch, stay, 'paid'));
   act(() => void store.dispatch(CheckinActions.roomUnassignWithMiwaUpd({ RoomNo: '' })));
   expect(summary.current).toMatchObject({ hasToPay: false, totals: { totalPayment: 30 } });
-  handleBackButton();
+  act(() => summary.current.leave());
   await pass();
   expect(sent()).not.toContain('RoomUnAssignWithMiwaUpd');
 });
 
 it('keeps the place in the queue of those who came from there', async () => {
-  handleBackButton();
+  const { result: summary } = await openSummary(0);
+  act(() => summary.current.leave());
   await pass();
   expect(sent()).not.toContain('UpdateCheckInStatus');
   const { checkInStatus } = store.getState().digitalKey;
   const room = { FolioID: stay.FolioID } as Parameters<typeof DigitalKeyActions.setCheckinRoomDataDk>[0];
   store.dispatch(DigitalKeyActions.setCheckinRoomDataDk(room));
   store.dispatch(DigitalKeyActions.setCheckInStatus({ ...checkInStatus, isRequestedAutoCheckIn: true }));
-  handleBackButton();
+  act(() => summary.current.leave());
   await pass();
   expect(client).toHaveBeenCalledWith('UpdateCheckInStatus', {
     requestAutoCheckIn: true,

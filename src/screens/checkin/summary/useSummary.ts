@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { systemAlert } from '../../../platform/systemAlert';
 import { contentAddress } from '../../../services/content/contentUrls';
 import { type CheckinPaymentMode, GET_PAYMENT_MODE } from '../../../services/hotelSystem/payment';
@@ -21,18 +21,18 @@ function goOnWaiting() {
 }
 
 /** Back to the step before, which loads its guests again. */
-export function goBackToGuests() {
+function goBackToGuests(closePage: () => void) {
   goOnWaiting();
   SET_REFRESH_PAGE(store.dispatch, true);
-  goBack();
+  closePage();
 }
 
 /** Gives a room that isn't paid back on the way out; the page doesn't wait for that. */
-export function handleBackButton() {
+function handleBackButton(closePage: () => void) {
   const { checkinRoomData, reservationNoList } = store.getState().checkin;
   if (checkinRoomData)
     UNASSIGN_ROOM(store.dispatch, { ...checkinRoomData, reservationNoList }).catch(() => undefined);
-  goBackToGuests();
+  goBackToGuests(closePage);
 }
 
 type PaymentWays = { modes: CheckinPaymentMode[]; backendUrl: string };
@@ -51,6 +51,7 @@ async function loadPaymentWays(propertyCode: string): Promise<PaymentWays> {
 export function useSummary() {
   const { t } = useTranslation();
   const begin = useLatestOnly();
+  const closePage = useClosePage();
   // What is charged stays what the guest has read, even while the room is given back behind a dialog.
   const [checkin] = useState(() => store.getState().checkin);
   const stayPayment = useAppSelector(
@@ -74,10 +75,10 @@ export function useSummary() {
       () => {
         if (!isCurrent()) return;
         systemAlert('', t('auth.went_wrong'));
-        handleBackButton();
+        handleBackButton(closePage);
       },
     );
-  }, [begin, t]);
+  }, [begin, closePage, t]);
 
   const totals = totalsOf(lines, checkin);
   const isPaid = stayPayment === 'paid';
@@ -99,6 +100,8 @@ export function useSummary() {
       choose: (label: string) => setPayMode(ways?.modes.find(({ PaymentMode }) => PaymentMode === label)),
       backendUrl: ways?.backendUrl ?? '',
     },
+    goBackToGuests: () => goBackToGuests(closePage),
+    leave: () => handleBackButton(closePage),
   };
 }
 

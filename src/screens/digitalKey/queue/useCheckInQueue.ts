@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { goBack } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { systemAlert } from '../../../platform/systemAlert';
 import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
@@ -19,6 +19,7 @@ export function useCheckInQueue() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const closePage = useClosePage();
   const isInFront = useIsFocused();
   const [isLoading, setIsLoading] = useState(true);
   const guestId = useAppSelector(({ user }) => hotelIdOf(user));
@@ -31,12 +32,12 @@ export function useCheckInQueue() {
         '',
         t('auth.went_wrong'),
         [
-          { text: t('cancel_button_text'), style: 'cancel', onPress: goBack },
+          { text: t('cancel_button_text'), style: 'cancel', onPress: closePage },
           { text: t('retry_text'), onPress: retry },
         ],
         { cancelable: false },
       ),
-    [t],
+    [closePage, t],
   );
 
   const load = useCallback(async () => {

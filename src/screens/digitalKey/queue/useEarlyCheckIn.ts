@@ -23,6 +23,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { resortClock } from '../../../utils/dates/resortDay';
 import { toAmountText } from '../../../utils/money/amounts';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 const toReservation = (room: CheckedInRoomData): CheckinReservation => ({
@@ -48,10 +49,12 @@ export function useEarlyCheckIn(refresh: () => void) {
   const dispatch = useAppDispatch();
   const showAlert = useAlert();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [isAssigning, setIsAssigning] = useState(false);
 
   const assignRoom = async (room: CheckedInRoomData) => {
-    const isCurrent = begin();
+    const isLatest = begin();
+    const isCurrent = () => isLatest() && isInFront();
     setIsAssigning(true);
     try {
       const reservation = toReservation(room);
@@ -79,7 +82,7 @@ export function useEarlyCheckIn(refresh: () => void) {
     } catch (error) {
       if (isCurrent()) showAlert(failureText(error));
     } finally {
-      if (isCurrent()) setIsAssigning(false);
+      if (isLatest()) setIsAssigning(false);
     }
   };
 
