@@ -56,7 +56,7 @@ export const onlineCheckInTexts = {
   stay_payment_signed_out:
     'Your payment for the check-in may have been made. Please log in again and open your check-in: it finds out, so that you don’t pay twice.',
   early_checkin_interrupted:
-    'Your early check-in was interrupted, and you may not be waiting for the free check-in any more. Please check in from My Trips.',
+    'Your early check-in was interrupted, and you are not waiting for the free check-in any more. Please check in from My Trips.',
   checked_in_without_room: 'You have checked in. Open your stay in My Trips to see your room.',
   err_not_vacant_clean:
     'Your room is not ready for check-in at the moment. Please check this page again later.',

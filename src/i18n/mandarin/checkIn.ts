@@ -59,8 +59,7 @@ export const onlineCheckInTexts: typeof en.onlineCheckInTexts = {
   stay_payment_unclear: '您上次的付款尚未确认。点按“付款并入住”会先查询付款结果，不会重复扣款。',
   stay_payment_signed_out:
     '您的入住付款可能已经完成。请重新登录并打开入住办理页面，系统会查询付款结果，不会重复扣款。',
-  early_checkin_interrupted:
-    '您的提前入住办理中断了，免费的自动入住可能不再为您保留。请从“我的行程”办理入住。',
+  early_checkin_interrupted: '您的提前入住办理中断了，您已不在等候免费的自动入住。请从“我的行程”办理入住。',
   checked_in_without_room: '您已办理入住。请在“我的行程”中打开此次住宿，查看您的客房。',
   err_not_vacant_clean: '您的客房尚未准备就绪，请稍后再回到此页面查看。',
   ticket_type: '门票类型',

@@ -1,4 +1,5 @@
-import { useCallback, useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { ModalImageNotice } from '../../components/dialogs/ModalImageNotice';
 import { logout } from '../../services/account/session';
@@ -27,7 +28,7 @@ export function HomeScreen() {
   const wallet = useWalletSession();
   useQuickAction(wallet.isUsable);
   useFirstTimePrompt(notice.hide);
-  useEffect(() => void tellLostPlace(), []);
+  useFocusEffect(useCallback(() => void tellLostPlace(), []));
 
   return (
     <View style={styles.page}>

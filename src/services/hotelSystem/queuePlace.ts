@@ -1,17 +1,19 @@
 import i18n from '../../i18n/i18n';
-import { goTo } from '../../navigation/goTo';
-import { HOME_STACK_NAV } from '../../navigation/routes';
 import { getItem, removeItem, setItem } from '../../platform/storage/plainStorage';
-import { systemAlert } from '../../platform/systemAlert';
 import type { CheckinReservation } from '../../store/checkinRecords';
 import { store } from '../../store/store';
-import { hotelOfStay } from '../../utils/trips/hotelNames';
+import { resortMoment } from '../../utils/dates/resortDay';
+import { askOnce } from '../../utils/waiting/askOnce';
+import { forThisSignIn } from '../../utils/waiting/currentSignIn';
 import { UPDATE_CHECK_IN_STATUS } from './checkIn';
+import { GET_CHECK_IN_STATUS } from './checkInStatus';
+import { inTurn } from './client';
 import { hotelIdOf } from './memberGuest';
+import { tellOfStay } from './tellOfStay';
 
 /*
- * Who waits for the automatic check-in leaves that queue to pay for an early one. The phone notes the hotel until they
- * are checked in or wait again: the app may be closed meanwhile, and they would wait for nothing.
+ * Who waits for the automatic check-in leaves that queue to pay for an early one. The phone notes the stay until it is
+ * known how that has ended: the app may be closed meanwhile, and the guest would wait for nothing.
  */
 
 const storageKey = () => `queuePlace${hotelIdOf(store.getState().user)}` as const;
@@ -23,27 +25,44 @@ export function isInQueue({ FolioID }: CheckinReservation) {
 
 /** Call it before the hotel hears that the guest doesn't wait any more. */
 export async function noteLeaving(stay: CheckinReservation) {
-  if (!isInQueue(stay)) return;
-  const hotel = hotelOfStay({ PropertyCode: stay.PropertyCode, ProductName: stay.hotelName });
-  await setItem(storageKey(), hotel).catch(() => undefined);
+  if (isInQueue(stay)) await setItem(storageKey(), JSON.stringify(stay)).catch(() => undefined);
 }
 
 /** Call it once the guest is checked in. */
 export const forgetLeaving = () => removeItem(storageKey()).catch(() => undefined);
 
-export async function returnToQueue({ FolioID }: CheckinReservation) {
-  const key = storageKey();
-  await UPDATE_CHECK_IN_STATUS(true, FolioID);
-  await removeItem(key);
+async function readNote(): Promise<CheckinReservation | null> {
+  try {
+    return JSON.parse((await getItem(storageKey())) ?? 'null');
+  } catch {
+    return null;
+  }
 }
 
-/** Tells a guest whose early check-in was interrupted that they may not be waiting any more. */
-export async function tellLostPlace() {
-  const hotel = await getItem(storageKey()).catch(() => null);
-  if (hotel === null) return;
-  void forgetLeaving();
-  systemAlert(hotel, i18n.t('early_checkin_interrupted'), [
-    { text: i18n.t('ok_text') },
-    { text: i18n.t('go_to_mytrips'), onPress: () => goTo(HOME_STACK_NAV.myTripsScreen) },
-  ]);
+/** Has the hotel say how an early check-in has ended that was left, and tells a guest who isn't waiting any more. */
+export const tellLostPlace = () =>
+  askOnce('queuePlace', async () => {
+    const isStillThere = forThisSignIn();
+    const stay = await readNote();
+    if (!stay) return;
+    if (resortMoment(stay.CheckOutDateTime) < Date.now()) return forgetLeaving();
+    try {
+      // The guest may just be on the way back to the queue.
+      await inTurn(() => GET_CHECK_IN_STATUS(store.dispatch));
+    } catch {
+      return; // Asked again the next time.
+    }
+    if (!isStillThere()) return;
+    void forgetLeaving();
+    const { isCheckedIn, isRequestedAutoCheckIn } = store.getState().digitalKey.checkInStatus;
+    if (!isCheckedIn && !isRequestedAutoCheckIn) tellOfStay(stay, i18n.t('early_checkin_interrupted'));
+  });
+
+export async function returnToQueue({ FolioID }: CheckinReservation) {
+  try {
+    await UPDATE_CHECK_IN_STATUS(true, FolioID);
+    await forgetLeaving();
+  } catch {
+    await tellLostPlace();
+  }
 }

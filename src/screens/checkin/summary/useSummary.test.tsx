@@ -73,6 +73,14 @@ it('gives the room back when nobody can say how to pay, unless there is nothing 
   expect(store.getState().checkin.refreshPage).toBe(true);
 });
 
+it('lets a guest wait for the free check-in whose payment is unclear', async () => {
+  act(() => notePayment(store.dispatch, stay, 'unclear'));
+  const { result: summary } = await openSummary(30);
+  expect(summary.current.autoCheckIn.isLocked).toBe(false);
+  act(() => notePayment(store.dispatch, stay, 'paid'));
+  expect(summary.current.autoCheckIn.isLocked).toBe(true);
+});
+
 it('asks nothing more of a guest who has paid, and keeps the room and the charges', async () => {
   const { result: summary } = await openSummary(30);
   expect(summary.current.hasToPay).toBe(true);

@@ -17,7 +17,7 @@ import { chargeLines, disableAutoCheckIn, isAutoCheckInAtFirst, totalsOf } from 
 function goOnWaiting() {
   const stay = store.getState().checkin.checkinRoomData;
   // The hotel would give the room of a guest who waits to others.
-  if (stay && !paymentOf(stay) && isInQueue(stay)) returnToQueue(stay).catch(() => undefined);
+  if (stay && !paymentOf(stay) && isInQueue(stay)) void returnToQueue(stay);
 }
 
 /** Back to the step before, which loads its guests again. */
@@ -90,7 +90,7 @@ export function useSummary() {
     hasToPay: totals.totalPayment > 0 && !isAutoCheckIn && !isPaid,
     autoCheckIn: {
       isChosen: isAutoCheckIn,
-      isLocked: !!stayPayment || disableAutoCheckIn(checkin),
+      isLocked: isPaid || disableAutoCheckIn(checkin),
       choose: setIsAutoCheckIn,
     },
     payment: {
