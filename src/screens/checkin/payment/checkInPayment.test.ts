@@ -341,6 +341,16 @@ it('waits for a room that isn’t clean', async () => {
   expect(isConfirmed()).toBe(true);
 });
 
+it('forgets a room that the hotel refuses, so that a guest who has paid gets another one', async () => {
+  store.dispatch(CheckinActions.roomSearchAndAssignWithMiwaUpd({ RoomNo: '1204' }));
+  answerWith({ CheckInGuest: [no('Not ready')], GetCheckedInFolioInfo: [no('')] });
+  const page = openSummary();
+  await press(page);
+  await hear(page, 'successNotify');
+  expect(told()).toEqual(['Not ready']);
+  expect(store.getState().checkin.assignedRoomData?.RoomNo).toBeUndefined();
+});
+
 it('does nothing for a payment that is told of after the page has closed', async () => {
   const page = openSummary();
   await press(page);

@@ -5,9 +5,10 @@ import {
   GET_CHECKIN_FOLIO_INFO,
   SET_CHECKIN_FOLIO_INFO,
 } from '../../../services/hotelSystem/checkIn';
-import { HotelSystemError } from '../../../services/hotelSystem/client';
+import { HotelSystemError, isUnanswered } from '../../../services/hotelSystem/client';
 import { forgetLeaving } from '../../../services/hotelSystem/queuePlace';
 import { GET_RESERVATION } from '../../../services/hotelSystem/reservation';
+import { SET_ROOM_SEARCH_AND_ASSIGN } from '../../../services/hotelSystem/rooms';
 import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { markCheckedIn } from '../../../services/myTrips';
 import type { CheckedInRoomData, CheckinReservation } from '../../../store/checkinRecords';
@@ -52,6 +53,8 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
     // When the answer was lost, the guest may be checked in all the same.
     const room = await findRoom(reservation);
     if (room || !failure) return finish(reservation, room);
+    // The room may have gone to others: on the way here the hotel is asked for one again.
+    if (!isUnanswered(failure)) SET_ROOM_SEARCH_AND_ASSIGN(store.dispatch, {});
     if (await offerRetry(failure)) await performCheckIn(reservation);
   };
 
