@@ -49,6 +49,7 @@ export function CheckInPaymentScreen() {
       payMode: payment.mode,
       backendUrl: payment.backendUrl,
       goBackToGuests: summary.goBackToGuests,
+      showPresentCharges: summary.showPresentCharges,
       endings,
       track,
     });

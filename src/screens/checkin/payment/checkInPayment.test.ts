@@ -42,6 +42,7 @@ function answerWith(replies: Record<string, Reply[]>) {
 const card = { PaymentMode: 'Card', PaymentCode: 'VC', PaymentId: '2' };
 const points = { PaymentMode: 'Points', PaymentCode: 'VP', PaymentId: '0' };
 const goBackToGuests = jest.fn();
+const showPresentCharges = jest.fn();
 const endings = { checkedIn: jest.fn(), requested: jest.fn() };
 
 function openSummary({ payMode = card, isAutoCheckIn = false, backendUrl = 'https://hotel.test/paid' } = {}) {
@@ -53,6 +54,7 @@ function openSummary({ payMode = card, isAutoCheckIn = false, backendUrl = 'http
       payMode,
       backendUrl,
       goBackToGuests,
+      showPresentCharges,
       endings,
     }),
   );
@@ -349,6 +351,23 @@ it('forgets a room that the hotel refuses, so that a guest who has paid gets ano
   await hear(page, 'successNotify');
   expect(told()).toEqual(['Not ready']);
   expect(store.getState().checkin.assignedRoomData?.RoomNo).toBeUndefined();
+});
+
+it.each([
+  ['takes no fee for being early', '15:40', 0, 0],
+  ['takes the fee that the hotel still asks for', '14:50', 50, 1],
+])('%s from a guest who comes back to the open page at %s', async (_, clock, fee, charges) => {
+  jest.setSystemTime(new Date(`2026-12-25T${clock}:00+08:00`));
+  const charge = (Amount: number) => ({ Amount, RequestCode: 'ECI' });
+  store.dispatch(CheckinActions.roomSearchAndAssignWithMiwaUpd({ EarlyCheckInCharge: charge(50) }));
+  answerWith({
+    RoomSearchAndAssignWithMiwaUpd: [ok({ RoomNo: ['1204'], EarlyCheckInCharge: [charge(fee)] })],
+  });
+  await press(openSummary());
+  expect(openGateway).toHaveBeenCalledTimes(charges);
+  expect(told()).toEqual(charges ? [] : ['Oops!']);
+  if (!charges) await answer('Refresh Now');
+  expect(showPresentCharges).toHaveBeenCalledTimes(1 - charges);
 });
 
 it('does nothing for a payment that is told of after the page has closed', async () => {

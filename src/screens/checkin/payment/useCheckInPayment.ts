@@ -33,6 +33,7 @@ interface CheckInPayment {
   backendUrl: string;
   /** Back to the step before, which loads its guests again. */
   goBackToGuests: () => void;
+  showPresentCharges: () => void;
   endings: CheckInEndings;
   /** Hears the names of events for analytics, where a page reports them. */
   track?: (event: string) => void;
@@ -59,6 +60,7 @@ export function useCheckInPayment({
   payMode,
   backendUrl,
   goBackToGuests,
+  showPresentCharges,
   endings: givenEndings,
   track = () => undefined,
 }: CheckInPayment) {
@@ -66,7 +68,7 @@ export function useCheckInPayment({
   const flow = useFlow();
   const { run, step, tell } = flow;
   const endings = useEndings(givenEndings);
-  const { requireCleanRoom, performCheckIn } = useRoomCheckIn(flow, endings);
+  const { requireCleanRoom, hasEarlyFeeChanged, performCheckIn } = useRoomCheckIn(flow, endings);
   const note = usePaymentNotes();
   const reportFailure = useFailedPayment(flow, { goBackToGuests, track });
 
@@ -224,6 +226,11 @@ export function useCheckInPayment({
       const reservation = readStay();
       if (paymentOf(reservation) === 'paid') return finishPayment();
       await requireCleanRoom(reservation);
+      if (await hasEarlyFeeChanged(reservation)) {
+        const refresh = { text: t('checkin_request_info8'), answer: undefined };
+        await flow.ask(t('auth.oops_text'), t('early_checkin_time_passed'), [refresh]);
+        return showPresentCharges();
+      }
       const isInPoints = payMode?.PaymentCode === POST_PAYMENT_TYPE.VP;
       const charge: CheckinCharge = {
         reservation,

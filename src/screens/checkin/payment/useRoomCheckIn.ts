@@ -6,9 +6,13 @@ import {
   SET_CHECKIN_FOLIO_INFO,
 } from '../../../services/hotelSystem/checkIn';
 import { HotelSystemError, isUnanswered } from '../../../services/hotelSystem/client';
+import { isEarlyCheckInOver } from '../../../services/hotelSystem/earlyCheckIn';
 import { forgetLeaving } from '../../../services/hotelSystem/queuePlace';
 import { GET_RESERVATION } from '../../../services/hotelSystem/reservation';
-import { SET_ROOM_SEARCH_AND_ASSIGN } from '../../../services/hotelSystem/rooms';
+import {
+  ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD,
+  SET_ROOM_SEARCH_AND_ASSIGN,
+} from '../../../services/hotelSystem/rooms';
 import { notePayment } from '../../../services/hotelSystem/stayPayments';
 import { markCheckedIn } from '../../../services/myTrips';
 import type { CheckedInRoomData, CheckinReservation } from '../../../store/checkinRecords';
@@ -28,6 +32,24 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
     if (!isRoomUnready({ checkinRoomData: reservation })) return;
     const { HKStatus } = await step(GET_RESERVATION(store.dispatch, reservation, false));
     if (HKStatus !== HOUSE_KEEPING_STATUS.VACANT_CLEAN) throw new HotelSystemError(t('err_not_vacant_clean'));
+  };
+
+  /** Past the cut-off the hotel is asked again for the room: being early may cost nothing any more. */
+  const hasEarlyFeeChanged = async (reservation: CheckinReservation) => {
+    const present = () => store.getState().checkin;
+    const feeOf = () => present().assignedRoomData?.EarlyCheckInCharge?.Amount ?? 0;
+    const fee = feeOf();
+    if (fee === 0 || !isEarlyCheckInOver()) return false;
+    const { specialRequestData, reservationNoList } = present();
+    await step(
+      ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
+        store.dispatch,
+        reservation,
+        specialRequestData,
+        reservationNoList,
+      ),
+    );
+    return feeOf() !== fee;
   };
 
   const findRoom = async ({ FolioID }: CheckinReservation) => {
@@ -58,5 +80,5 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
     if (await offerRetry(failure)) await performCheckIn(reservation);
   };
 
-  return { requireCleanRoom, performCheckIn };
+  return { requireCleanRoom, hasEarlyFeeChanged, performCheckIn };
 }

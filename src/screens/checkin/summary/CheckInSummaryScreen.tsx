@@ -37,6 +37,7 @@ export function CheckInSummaryScreen() {
       payMode: payment.mode,
       backendUrl: payment.backendUrl,
       goBackToGuests: summary.goBackToGuests,
+      showPresentCharges: summary.showPresentCharges,
       endings,
     });
 

@@ -53,7 +53,7 @@ export function useSummary() {
   const begin = useLatestOnly();
   const closePage = useClosePage();
   // What is charged stays what the guest has read, even while the room is given back behind a dialog.
-  const [checkin] = useState(() => store.getState().checkin);
+  const [checkin, setCheckin] = useState(() => store.getState().checkin);
   const stayPayment = useAppSelector(
     (state) => state.checkin.stayPayments[checkin.checkinRoomData?.FolioID ?? ''],
   );
@@ -100,6 +100,8 @@ export function useSummary() {
       choose: (label: string) => setPayMode(ways?.modes.find(({ PaymentMode }) => PaymentMode === label)),
       backendUrl: ways?.backendUrl ?? '',
     },
+    /** For charges that have changed since the page was opened. */
+    showPresentCharges: () => setCheckin(store.getState().checkin),
     goBackToGuests: () => goBackToGuests(closePage),
     leave: () => handleBackButton(closePage),
   };

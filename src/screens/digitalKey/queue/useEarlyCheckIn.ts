@@ -1,13 +1,12 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
-import { EARLY_CHECKIN_CUTOFF } from '../../../constants/checkinCodes';
 import { goTo } from '../../../navigation/goTo';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
 import { AppAnalytics } from '../../../services/analytics';
 import { failureText } from '../../../services/hotelSystem/client';
+import { isEarlyCheckInOver } from '../../../services/hotelSystem/earlyCheckIn';
 import { SET_GUEST_INFO, SET_IS_MAIN_GUEST } from '../../../services/hotelSystem/guests';
 import { guestOfMember } from '../../../services/hotelSystem/memberGuest';
 import { openStay, pmsDateTime } from '../../../services/hotelSystem/reservation';
@@ -21,7 +20,6 @@ import { paymentOf, recallPayments } from '../../../services/hotelSystem/stayPay
 import type { CheckedInRoomData, CheckinReservation } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
-import { resortClock } from '../../../utils/dates/resortDay';
 import { toAmountText } from '../../../utils/money/amounts';
 import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -36,12 +34,6 @@ const toReservation = (room: CheckedInRoomData): CheckinReservation => ({
   hotelName: room.HotelName,
   roomTypeName: room.RoomTypeName,
 });
-
-const isTooLate = () => {
-  const { HOUR, MINUTE } = EARLY_CHECKIN_CUTOFF;
-  const now = dayjs(resortClock());
-  return now.hour() * 60 + now.minute() >= HOUR * 60 + MINUTE;
-};
 
 /** For guests who would rather pay than wait for the hotel's check-in time. */
 export function useEarlyCheckIn(refresh: () => void) {
@@ -88,7 +80,7 @@ export function useEarlyCheckIn(refresh: () => void) {
 
   const begins = (room: CheckedInRoomData) => {
     void AppAnalytics.currentInstance.trackEvent('Digital Key Click Pay to Check in Now');
-    if (!isTooLate()) return assignRoom(room);
+    if (!isEarlyCheckInOver()) return assignRoom(room);
     systemAlert(t('auth.oops_text'), t('early_checkin_time_passed'), [
       { text: t('checkin_request_info8'), onPress: refresh },
     ]);
