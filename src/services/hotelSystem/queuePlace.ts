@@ -59,9 +59,10 @@ export const tellLostPlace = () =>
   });
 
 export async function returnToQueue({ FolioID }: CheckinReservation) {
+  const key = storageKey();
   try {
     await UPDATE_CHECK_IN_STATUS(true, FolioID);
-    await forgetLeaving();
+    await removeItem(key);
   } catch {
     await tellLostPlace();
   }
