@@ -30,7 +30,11 @@ const room = ok({ FolioID: 3100001, RoomData: { RoomNumber: '1204' }, EarlyCheck
 
 /** Each procedure gives its replies in turn, and the last one for good. */
 function answerWith(replies: Record<string, Reply[]>) {
-  const left: Record<string, Reply[]> = { GetCheckedInFolioInfo: [room], ...replies };
+  const left: Record<string, Reply[]> = {
+    GetCheckedInFolioInfo: [room],
+    RoomSearchAndAssignWithMiwaUpd: [ok({ RoomNo: ['1204'] })],
+    ...replies,
+  };
   hotel.mockImplementation(async (procedure) => {
     const own = left[procedure] ?? [ok()];
     const reply = own.length > 1 ? own.shift() : own[0];
@@ -96,6 +100,7 @@ beforeEach(async () => {
     CheckOutDateTime: '2026-12-27T11:00:00',
     RoomType: 'SUP',
   });
+  store.dispatch(CheckinActions.roomSearchAndAssignWithMiwaUpd({ RoomNo: '1204' }));
   answerWith({});
 });
 afterEach(() => jest.useRealTimers());
@@ -343,14 +348,15 @@ it('waits for a room that isn’t clean', async () => {
   expect(isConfirmed()).toBe(true);
 });
 
-it('forgets a room that the hotel refuses, so that a guest who has paid gets another one', async () => {
-  store.dispatch(CheckinActions.roomSearchAndAssignWithMiwaUpd({ RoomNo: '1204' }));
-  answerWith({ CheckInGuest: [no('Not ready')], GetCheckedInFolioInfo: [no('')] });
+it('looks for another room when the hotel refuses the one that a guest has paid for', async () => {
+  answerWith({ CheckInGuest: [no('Not ready'), ok()], GetCheckedInFolioInfo: [no(''), room] });
   const page = openSummary();
   await press(page);
   await hear(page, 'successNotify');
-  expect(told()).toEqual(['Not ready']);
-  expect(store.getState().checkin.assignedRoomData?.RoomNo).toBeUndefined();
+  expect(sent('RoomSearchAndAssignWithMiwaUpd')).toEqual([]);
+  await answer('Retry');
+  expect(sent('RoomSearchAndAssignWithMiwaUpd')).toHaveLength(1);
+  expect(isConfirmed()).toBe(true);
 });
 
 it.each([

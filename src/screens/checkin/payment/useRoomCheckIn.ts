@@ -34,14 +34,9 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
     if (HKStatus !== HOUSE_KEEPING_STATUS.VACANT_CLEAN) throw new HotelSystemError(t('err_not_vacant_clean'));
   };
 
-  /** Past the cut-off the hotel is asked again for the room: being early may cost nothing any more. */
-  const hasEarlyFeeChanged = async (reservation: CheckinReservation) => {
-    const present = () => store.getState().checkin;
-    const feeOf = () => present().assignedRoomData?.EarlyCheckInCharge?.Amount ?? 0;
-    const fee = feeOf();
-    if (fee === 0 || !isEarlyCheckInOver()) return false;
-    const { specialRequestData, reservationNoList } = present();
-    await step(
+  const searchRoom = (reservation: CheckinReservation) => {
+    const { specialRequestData, reservationNoList } = store.getState().checkin;
+    return step(
       ROOM_SEARCH_AND_ASSIGN_WITH_MIWA_UPD(
         store.dispatch,
         reservation,
@@ -49,7 +44,15 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
         reservationNoList,
       ),
     );
-    return feeOf() !== fee;
+  };
+
+  /** Past the cut-off the hotel is asked again for the room: being early may cost nothing any more. */
+  const hasEarlyFeeChanged = async (reservation: CheckinReservation) => {
+    const presentFee = () => store.getState().checkin.assignedRoomData?.EarlyCheckInCharge?.Amount ?? 0;
+    const fee = presentFee();
+    if (fee === 0 || !isEarlyCheckInOver()) return false;
+    await searchRoom(reservation);
+    return presentFee() !== fee;
   };
 
   const findRoom = async ({ FolioID }: CheckinReservation) => {
@@ -68,6 +71,7 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
 
   const performCheckIn = async (reservation: CheckinReservation): Promise<void> => {
     commit();
+    if (!store.getState().checkin.assignedRoomData?.RoomNo) await searchRoom(reservation);
     let failure: unknown;
     await step(CHECK_IN_GUEST(reservation)).catch((error) => {
       failure = error;
@@ -75,7 +79,7 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
     // When the answer was lost, the guest may be checked in all the same.
     const room = await findRoom(reservation);
     if (room || !failure) return finish(reservation, room);
-    // The room may have gone to others: on the way here the hotel is asked for one again.
+    // The room may have gone to others: the next try looks for one first.
     if (!isUnanswered(failure)) SET_ROOM_SEARCH_AND_ASSIGN(store.dispatch, {});
     if (await offerRetry(failure)) await performCheckIn(reservation);
   };
