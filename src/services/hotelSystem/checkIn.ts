@@ -73,7 +73,7 @@ export async function GET_CHECKIN_FOLIO_INFO(reservationNo: string): Promise<Che
   return hasSucceeded(answer) && answer.result ? toCheckedInRoom(answer.result) : null;
 }
 
-/** Call it before the confirmation opens, and not for an answer that nobody waits for any more: the page shows this room. */
+/** For the confirmation, which shows this room: call it as that opens, as an answer may come too late. */
 export const SET_CHECKIN_FOLIO_INFO = (dispatch: Dispatch, room: CheckedInRoomData) =>
   dispatch(CheckinActions.setCheckinFolioInfo(room));
 
