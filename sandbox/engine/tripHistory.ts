@@ -130,9 +130,11 @@ function performancesOf({ productId }: Ticket): Text {
 function getShowTickets({ params, member }: MemberCall): Answer {
   const words = wordsFor(params);
   const tickets = ownTickets(member).filter(({ productId }) => productId.startsWith('SH'));
+  // It has an order of its own, and repeats the last ticket that it sold.
+  const listed = [...tickets.slice(-1), ...tickets.toReversed()];
   return ok(
     looseList(
-      tickets.map((ticket) => ({
+      listed.map((ticket) => ({
         BarCode: ticket.code,
         TrxHdID: ticket.code,
         productDesc: words(ticket.name),

@@ -131,6 +131,38 @@ describe('tickets', () => {
     expect(mergeNuvariEvent(merged, [booked])).toHaveLength(3);
   });
 
+  it('gives each of a day’s tickets its own code, by time and kind, whoever answers first', () => {
+    const show = (time: string, kind: string, RefNo: string) => ({
+      ProductName: 'Musical',
+      ProductDate: `${day(1)}T00:00:00`,
+      ProductTime: `2018-09-04T${time}:00`,
+      ProductType: kind,
+      RefNo,
+    });
+    const booked = [show('15:00', 'Adult', '1'), show('15:00', 'Child', '2'), show('20:30', 'Adult', '3')];
+    const ticket = (BarCode: string, time: string, TktTypeCode: string) => ({
+      BarCode,
+      TrxHdID: BarCode,
+      productDesc: 'Musical',
+      TktTypeCode,
+      StartDateTimeOriginal: `/Date(${Date.parse(`${day(1)}T${time}:00+08:00`)}+0800)/`,
+    });
+    const tickets = [
+      ticket('EVENING', '20:30', 'Adult'),
+      ticket('EVENING', '20:30', 'Adult'),
+      ticket('CHILD', '15:00', 'Child'),
+    ];
+
+    const merged = mergeTTSHistory(booked, tickets, 'me');
+    expect(merged.map(({ RefNo, TPBarCode }) => [RefNo, TPBarCode])).toEqual([
+      ['1', undefined],
+      ['2', 'CHILD'],
+      ['3', 'EVENING'],
+    ]);
+    const late = mergeNuvariEvent(mergeTTSHistory([], tickets, 'me'), booked);
+    expect(late.map(({ RefNo }) => RefNo)).toEqual(['EVENING', 'CHILD', '1']);
+  });
+
   it('adds the theme-park tickets that are new', () => {
     const held = [{ TPBarCode: 'A' }, { TPBarCode: 'B' }];
     const tickets = [

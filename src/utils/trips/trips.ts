@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { findHotelByName } from '../../constants/hotels';
 import { ITINERARY_JSON } from '../../mocks/itinerarySample';
+import { formatEngineTime } from '../dates/bookingDates';
 import { resortClock, resortToday, toResortTime } from '../dates/resortDay';
 
 /** The codes of a booking; `$` carries the engine's XML namespace. */
@@ -132,39 +133,56 @@ const trimmed = (value: unknown) => String(value ?? '').trim();
 const codeOf = ({ TPBarCode }: TripEvent) => trimmed(TPBarCode);
 const dayOf = ({ ProductDate }: TripEvent) => toResortTime(ProductDate).slice(0, 10);
 
-/** The booking engine leaves out some bar codes: then name and day tell. */
-function isSameTicket(one: TripEvent, other: TripEvent) {
-  if (codeOf(one) && codeOf(other)) return codeOf(one) === codeOf(other);
+const timeOf = ({ ProductTime }: TripEvent) => formatEngineTime(ProductTime);
+
+const SAME_CODE = 4;
+
+/**
+ * How surely two rows are the same ticket, from 0 for never. The booking engine leaves out some bar codes: then name and
+ * day tell, and time and kind among several tickets of that day.
+ */
+function likeness(one: TripEvent, other: TripEvent) {
+  if (codeOf(one) && codeOf(other)) return codeOf(one) === codeOf(other) ? SAME_CODE : 0;
   // Between two rows of the engine's, the booking tells too.
-  if (!codeOf(one) && !codeOf(other) && one.RefNo !== other.RefNo) return false;
-  return trimmed(one.ProductName) === trimmed(other.ProductName) && dayOf(one) === dayOf(other);
+  if (!codeOf(one) && !codeOf(other) && one.RefNo !== other.RefNo) return 0;
+  if (trimmed(one.ProductName) !== trimmed(other.ProductName) || dayOf(one) !== dayOf(other)) return 0;
+  const isSameKind = trimmed(one.ProductType) === trimmed(other.ProductType);
+  return 1 + Number(timeOf(one) === timeOf(other)) + Number(isSameKind);
 }
 
-export const mergeNuvariEvent = (held: TripEvent[], events: TripEvent[]) => [
-  ...held,
-  ...events.filter((event) => !held.some((ticket) => isSameTicket(ticket, event))),
+/** A code that a system lists twice is one ticket. */
+const withoutRepeats = (tickets: TripEvent[]) => [
+  ...new Map(tickets.map((ticket, index) => [codeOf(ticket) || index, ticket])).values(),
 ];
+
+/** Completes each held row with the ticket that it stands for, and adds the tickets that are new: the surest pairs first. */
+function mergeTickets(
+  held: TripEvent[],
+  tickets: TripEvent[],
+  complete: (row: TripEvent, ticket: TripEvent) => TripEvent,
+) {
+  const pairs = new Map<TripEvent, TripEvent>();
+  let unpaired = withoutRepeats(tickets);
+  for (let sure = SAME_CODE; sure > 0; sure--)
+    unpaired = unpaired.filter((ticket) => {
+      const row = held.find((candidate) => !pairs.has(candidate) && likeness(candidate, ticket) === sure);
+      if (row) pairs.set(row, ticket);
+      return !row;
+    });
+  const completed = held.map((row) => {
+    const ticket = pairs.get(row);
+    return ticket ? complete(row, ticket) : row;
+  });
+  return [...completed, ...unpaired];
+}
+
+export const mergeNuvariEvent = (held: TripEvent[], events: TripEvent[]) =>
+  mergeTickets(held, events, (ticket) => ticket);
 
 export const mergeNuvariHotel = (held: TripHotel[], stays: TripHotel[]) => {
   const heldRefNos = new Set(held.map(({ RefNo }) => trimmed(RefNo)));
   return [...held, ...stays.filter(({ RefNo }) => !heldRefNos.has(trimmed(RefNo)))];
 };
-
-/** Completes the held bookings with what a ticketing system tells of them, and adds the tickets that it alone knows. */
-function mergeTickets(
-  held: TripEvent[],
-  tickets: TripEvent[],
-  complete: (booking: TripEvent, ticket: TripEvent) => TripEvent,
-) {
-  const merged = [...held];
-  for (const ticket of tickets) {
-    // Each ticket of a visit has a booking of its own.
-    const at = held.findIndex((booking, index) => merged[index] === booking && isSameTicket(booking, ticket));
-    if (at < 0) merged.push(ticket);
-    else merged[at] = complete(held[at], ticket);
-  }
-  return merged;
-}
 
 export function mergeEPOSHistory(held: TripEvent[], tickets: EposTicket[], otcid: string): TripEvent[] {
   const events = tickets.map((ticket): TripEvent => {
