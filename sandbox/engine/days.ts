@@ -27,5 +27,7 @@ export const nightsOf = (from: Day, to: Day): Day[] =>
 
 export const dateTime = (day: Day, time = '00:00') => `${day}T${time}:00`;
 export const localTime = (date: Date) => dayjs(date).format('YYYY-MM-DDTHH:mm:ss');
+/** As the hotels and the theme park write it: a blank before the time, and no seconds. */
+export const looseTime = (dateTime: string) => dateTime.slice(0, 16).replace('T', ' ');
 /** Month first, with a 12-hour clock, as the package operations write it. */
 export const packageDate = (dateTime: string) => dayjs(dateTime).format('M/D/YYYY hh:mm:ss A');

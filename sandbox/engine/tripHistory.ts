@@ -4,7 +4,7 @@ import type { Member } from '../members/members';
 import { type Booking, bookings } from './bookings';
 import type { CartItem } from './cart/carts';
 import { settleAll } from './cart/payments';
-import { dateTime, nightsOf } from './days';
+import { dateTime, looseTime, nightsOf } from './days';
 import { seedBookings } from './seedBookings';
 import { shows } from './tickets/shows';
 import { looseList, type Text, textList, wordsFor } from './wire';
@@ -108,8 +108,8 @@ function getParkTickets({ params, member }: MemberCall): Answer {
         Tag: ticket.code,
         TagID: Number(ticket.code),
         ArticleName: words(ticket.name),
-        StartDate: dateTime(ticket.day, ticket.time),
-        StopDate: dateTime(ticket.day),
+        StartDate: looseTime(dateTime(ticket.day, ticket.time)),
+        StopDate: looseTime(dateTime(ticket.day)),
         TicketType: words(ticket.kind),
         IsAnnualPass: ticket.productId.startsWith('PD'),
       })),

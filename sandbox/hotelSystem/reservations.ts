@@ -1,5 +1,5 @@
 import { type Answer, type MemberCall, ok } from '../adapter';
-import { dateTime, localTime } from '../engine/days';
+import { dateTime, localTime, looseTime } from '../engine/days';
 import { engineRow, looseList, textList } from '../engine/wire';
 import { findMember, memberIdOf } from '../members/members';
 import {
@@ -32,9 +32,11 @@ export function getBookedRooms({ member, language }: MemberCall): Answer {
             ProductName: stay.hotel.name.en,
             ProductType: stay.room.name[language],
             RoomType: stay.room.code,
-            CheckInDate: checkInAt(stay),
-            CheckOutDate: stay.leftAt ? localTime(stay.leftAt) : dateTime(stay.to, stay.checkOutTime),
-            BookingDateTime: localTime(stay.bookedAt),
+            CheckInDate: looseTime(checkInAt(stay)),
+            CheckOutDate: looseTime(
+              stay.leftAt ? localTime(stay.leftAt) : dateTime(stay.to, stay.checkOutTime),
+            ),
+            BookingDateTime: looseTime(localTime(stay.bookedAt)),
             ResvStatus: STATUS[stay.status],
             QrCode: textList(stay.reference),
           },

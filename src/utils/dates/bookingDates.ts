@@ -28,7 +28,7 @@ export const formatEngineTime = (text: unknown) =>
   readEngineDate(String(text).replace(/^\d{4}-\d\d-\d\d/, '2000-01-01'))?.format('hh:mm a') ?? '';
 
 /** The same for a product's own time. One without a time comes with midnight, on a day that says nothing. */
-export const formatTimeIfAny = (text: string) => (text.includes('T00:00') ? '' : formatEngineTime(text));
+export const formatTimeIfAny = (text: string) => (/[T ]00:00/.test(text) ? '' : formatEngineTime(text));
 
 /** The first moment of the day so many days later, which isn't midnight everywhere. */
 export const addDays = (day: DateValue, count: number) => dayjs(day).add(count, 'day').startOf('day');

@@ -12,10 +12,14 @@ export const resortClock = (time = Date.now()) => new Date(time + RESORT_OFFSET)
 export const resortMoment = (clock?: string) =>
   Date.parse(`${toResortTime(clock).slice(0, 19)}Z`) - RESORT_OFFSET;
 
+/** Some answers have a blank before the time, or no seconds. */
+const LOOSE_TIME = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d)(:\d\d)?/;
+
 /** What the resort's clock shows at a time that an answer names: most name just that, some a moment in UTC. */
 export function toResortTime(text = '') {
-  const moment = text.endsWith('Z') && Date.parse(text);
-  return moment ? resortClock(moment) : text;
+  const time = text.replace(LOOSE_TIME, (_, day, minutes, seconds = ':00') => `${day}T${minutes}${seconds}`);
+  const moment = time.endsWith('Z') && Date.parse(time);
+  return moment ? resortClock(moment) : time;
 }
 
 /**
