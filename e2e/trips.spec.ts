@@ -24,7 +24,7 @@ test('the trips of every kind stand in one list, and a ticket shows its code', a
 
 test('a room booked in the app joins the trips that were looked at before', async ({ page }) => {
   await openTrips(page);
-  const stays = page.getByText('Meridel Hotel').locator('visible=true');
+  const stays = page.getByText('Serin Ostrel').locator('visible=true');
   await expect(page.getByText('Brennock Hotel')).toBeVisible();
   await expect(stays).toHaveCount(0);
   await button(page, 'Back').click();
@@ -32,7 +32,8 @@ test('a room booked in the app joins the trips that were looked at before', asyn
   await page.getByRole('tab', { name: 'Booking' }).click();
   await button(page, 'Hotels').last().click();
   await page.getByRole('switch').click();
-  await openHotel(page, 'Meridel Hotel');
+  // The app knows it only by the name that the engine gives.
+  await openHotel(page, 'Serin Ostrel');
   await openRoom(page, /Superior Room.*Room only/);
   await chooseTwoNights(page);
   await bookRoom(page);

@@ -1,6 +1,6 @@
 import type { TextKey } from '../i18n/textKeys';
 import { Images, type Picture } from '../theme/images';
-import { HOTELS, type Hotel, type RoomKeyLook } from './hotels';
+import { findHotel, HOTELS, type Hotel, type RoomKeyLook } from './hotels';
 
 const keyedHotels = Object.values<Hotel>(HOTELS).flatMap(({ roomKey, ...hotel }) =>
   roomKey ? [{ ...hotel, roomKey }] : [],
@@ -79,7 +79,14 @@ export const CHECK_IN_HOTEL_CONTENT: Readonly<Record<string, HotelCheckInContent
   ]),
 );
 
-/** A guest of a hotel that the app doesn't know yet has a door to open too. */
-export const findCheckInContent = (hotelName: string): HotelCheckInContent =>
-  Object.values(CHECK_IN_HOTEL_CONTENT).find((content) => content.hotelName === hotelName) ??
-  createContent(hotelName, SHARED_LOOK);
+/**
+ * A guest of a hotel that the app doesn't know yet has a door to open too. Where its keys wait follows from the code,
+ * which it may share with another hotel.
+ */
+export function findCheckInContent(hotelName: string, propertyCode: string): HotelCheckInContent {
+  const known = Object.values(CHECK_IN_HOTEL_CONTENT).find((content) => content.hotelName === hotelName);
+  if (known) return known;
+  const hotel = findHotel(propertyCode);
+  const { place, sharerText } = hotel?.roomKey ?? SHARED_LOOK;
+  return createContent(hotelName, { ...SHARED_LOOK, place, sharerText }, hotel?.hasReceptionKeys);
+}

@@ -24,7 +24,7 @@ export type RoomKeyLook = {
 };
 
 export type Hotel = {
-  /** The hotels' own system and the booking engine know the hotel by it. */
+  /** The hotels' own system and the booking engine know the hotel by it, and may know others by the same. */
   code: string;
   /** The hotels' own system writes the English one. */
   names: Record<LanguageCode, string>;

@@ -19,7 +19,7 @@ export type Room = {
 
 export type Hotel = {
   id: string;
-  /** The hotels' own system knows the hotel by this code. */
+  /** The hotels' own system knows the hotel by this code, and may know another by the same. */
   code: string;
   name: Text;
   description: Text;
@@ -136,5 +136,15 @@ export const hotels: Hotel[] = [
     roomPictures: ['room-3.webp', 'room-8.webp'],
     rooms: [room('deluxe', 260), room('family', 260)],
     failsFirst: true,
+  },
+  {
+    id: '18',
+    // Ambrel's too.
+    code: '1',
+    name: { en: 'Serin Ostrel', zh: '瑟林奥斯特' },
+    description: { en: 'Studios with a view of the lake.', zh: '湖景单间公寓。' },
+    picture: 'hotel-7.webp',
+    roomPictures: ['room-4.webp', 'room-7.webp'],
+    rooms: [room('superior', 230)],
   },
 ];

@@ -21,7 +21,7 @@ export function CheckinPostPaymentScreen() {
   }, [hasRoom]);
   if (!room) return null;
 
-  const hotel = findCheckInContent(room.HotelName);
+  const hotel = findCheckInContent(room.HotelName, room.PropertyCode);
   const scan = () =>
     goTo(HOME_STACK_NAV.zoomQRscreen, {
       screenFrom: HOME_STACK_NAV.checkinPostPaymentScreen.routeName,

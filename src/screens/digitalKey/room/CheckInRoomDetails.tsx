@@ -14,7 +14,7 @@ interface CheckInRoomDetailsProps {
 /** The room whose door the phone opens, with the hotel's key card. */
 export function CheckInRoomDetails({ checkinRoomData, bluetoothStatus }: CheckInRoomDetailsProps) {
   const styles = useThemeAwareObject(createStyles);
-  const hotel = findCheckInContent(checkinRoomData.HotelName);
+  const hotel = findCheckInContent(checkinRoomData.HotelName, checkinRoomData.PropertyCode);
   return (
     <View style={styles.card}>
       <RoomPlace room={checkinRoomData} />

@@ -11,6 +11,7 @@ import { getHotelList } from '../../../utils/engine/engineRows';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { addZeroToFront } from '../../../utils/text/numbers';
+import { getHotelName } from '../../../utils/trips/hotelNames';
 import type { BookingCalendarParams } from '../params';
 import { searchAgain, showRooms } from '../rooms/showRooms';
 import { inCurrency } from './promotionPrices';
@@ -47,7 +48,9 @@ export async function searchRooms(
   const answer = await findRooms({ ...roomDetails, hotelID, currency, ppid });
   const [first] = answer.rooms;
   if (isTrue(answer.success) && first) {
-    const hotelDetails = { hotelName: hotel, hotelID, hotelCode: first.hotelCode };
+    // An offer of one rate plan comes with its title, not with the hotel's name.
+    const hotelName = (ppid && getHotelName(first.hotelCode)) || hotel;
+    const hotelDetails = { hotelName, hotelID, hotelCode: first.hotelCode };
     return () => showRooms({ roomDetails, hotelDetails, roomList: answer.rooms });
   }
   return () => {
