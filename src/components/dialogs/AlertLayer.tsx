@@ -45,6 +45,7 @@ export function AlertLayer({ alert, isAlertOpen, children }: AlertLayerProps) {
 }
 
 export const useIsAlertOpen = () => !!useContext(LayerContext)?.isAlertOpen;
+export const useIsAlertInModal = () => useContext(LayerContext)?.host !== undefined;
 
 /** The alert, if it belongs into the modal that asks. */
 export function useAlertInside(isShown: boolean): ReactNode {

@@ -81,7 +81,7 @@ it('shows inside the modal that is open, and outlives it', () => {
   screen.rerender(page(true));
   showAlert('Wrong password');
   pass(300);
-  const modal = screen.getByTestId('modal').parent?.parent;
+  const modal = screen.getByTestId('modal', { includeHiddenElements: true }).parent?.parent;
   expect(modal && within(modal).getByText('Wrong password')).toBeOnTheScreen();
 
   screen.rerender(page(false));

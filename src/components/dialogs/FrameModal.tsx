@@ -1,7 +1,16 @@
-import { Modal, type ModalProps, Platform, StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import {
+  AccessibilityInfo,
+  Keyboard,
+  Modal,
+  type ModalProps,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { KeyboardRoom } from '../frames/KeyboardRoom';
 import { useFrameWidth } from '../frames/useFrameWidth';
-import { useAlertInside, useIsAlertOpen } from './AlertLayer';
+import { useAlertInside, useIsAlertInModal, useIsAlertOpen } from './AlertLayer';
 import { useModalTurn } from './useModalTurn';
 
 interface FrameModalProps extends ModalProps {
@@ -26,10 +35,29 @@ export function FrameModal({ children, visible = true, onEscape, ...modalProps }
   );
 }
 
-/** The same for the alert itself, which shows inside the others. */
-export function AlertModal({ visible, children }: Pick<ModalProps, 'visible' | 'children'>) {
-  const { isOpen } = useModalTurn(!!visible);
+/**
+ * The same for the alert itself, which shows inside the others. On iOS it is a part of them then: a modal that closes
+ * while another one stands on it would stay, unseen, and take every touch.
+ */
+export function AlertModal({ visible = false, children }: Pick<ModalProps, 'visible' | 'children'>) {
+  const isPart = useIsAlertInModal() && Platform.OS === 'ios';
+  const { isOpen } = useModalTurn(visible && !isPart);
+  if (isPart) return visible && <ModalPart>{children}</ModalPart>;
   return <ColumnModal visible={isOpen}>{children}</ColumnModal>;
+}
+
+/** Covers what else is in the modal, for screen readers too. */
+function ModalPart({ children }: Pick<ModalProps, 'children'>) {
+  const part = useRef<View>(null);
+  useEffect(() => {
+    Keyboard.dismiss();
+    if (part.current) AccessibilityInfo.sendAccessibilityEvent(part.current, 'focus');
+  }, []);
+  return (
+    <View ref={part} accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  );
 }
 
 function ColumnModal({ children, ...modalProps }: ModalProps) {

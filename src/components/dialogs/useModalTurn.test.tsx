@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Modal, Text } from 'react-native';
 import '../../i18n/i18n';
 import { AlertProvider, type ShowAlert, useAlert } from './AlertProvider';
 import { FrameModal } from './FrameModal';
@@ -52,6 +52,11 @@ it('shows an alert outside a dialog that iOS has not shown, as its page is cover
   fireEvent(screen.getByTestId('dialog'), 'show');
   pass(600);
   expect(alertInDialog()).toBeOnTheScreen();
+  // With a modal of its own in it, iOS could not close the dialog.
+  expect(screen.UNSAFE_getAllByType(Modal)).toHaveLength(1);
+  screen.rerender(page());
+  pass(600);
+  expect(screen.getByText('Wrong code')).toBeOnTheScreen();
 });
 
 it('holds a dialog back on iOS while an alert is open', () => {
