@@ -193,6 +193,28 @@ test('whoever shares the room gets a key once the main guest has activated it', 
   await other.route('**/GetMobileKey*', (route) => route.abort(), { times: 1 });
   await button(other, 'Retrieve your Digital key').click();
   await alert(other).getByRole('button', { name: 'OK' }).click();
+
+  // The key is long on its way, and the page is closed and opened again meanwhile.
+  let deliver = () => {};
+  const isDelivered = new Promise<void>((then) => {
+    deliver = then;
+  });
+  await other.route(
+    '**/GetMobileKey*',
+    async (route) => {
+      const response = await route.fetch();
+      await isDelivered;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  const handedOut = other.waitForRequest('**/GetMobileKey*');
   await button(other, 'Retrieve your Digital key').click();
+  await handedOut;
+  await button(other, 'Back').click();
+  const status = other.waitForResponse('**/GetCheckInStatus*');
+  await openKey(other);
+  await status;
+  deliver();
   await openDoor(other);
 });

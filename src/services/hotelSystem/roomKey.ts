@@ -4,6 +4,7 @@ import { Miwa } from '../../platform/roomLock/miwa';
 import type { CheckedInRoomData } from '../../store/checkinRecords';
 import { resortMoment } from '../../utils/dates/resortDay';
 import { plain } from '../../utils/requests/plainValues';
+import { askOnce } from '../../utils/waiting/askOnce';
 import { ask, HotelSystemError, hasSucceeded, order } from './client';
 import { removeKey } from './storedRoom';
 
@@ -58,15 +59,7 @@ async function installKey(
   );
 }
 
-/**
- * Brings the phone's key up to date: installs the one that the hotel hands out, or deletes the one that it has
- * ended. Undefined when the hotel has nothing to hand out, and a key that is there stays good.
- */
-export async function GET_MOBILE_KEY(
-  room: KeyedRoom,
-  /** The member's `customerID`. */
-  memberId: string,
-): Promise<MobileKeyResult | undefined> {
+async function fetchKey(room: KeyedRoom, memberId: string): Promise<MobileKeyResult | undefined> {
   const fail = () => {
     throw new HotelSystemError(i18n.t('auth.went_wrong'));
   };
@@ -89,6 +82,25 @@ export async function GET_MOBILE_KEY(
   } catch {
     return fail();
   }
+}
+
+/** Settles once no key is on its way to the phone. */
+let lastKey: Promise<unknown> = Promise.resolve();
+export const keyArrival = () => lastKey;
+
+/**
+ * Brings the phone's key up to date: installs the one that the hotel hands out, or deletes the one that it has
+ * ended. Undefined when the hotel has nothing to hand out, and a key that is there stays good.
+ */
+export function GET_MOBILE_KEY(
+  room: KeyedRoom,
+  /** The member's `customerID`. */
+  memberId: string,
+) {
+  // The hotel hands each key out once: whoever asks again meanwhile shares the answer.
+  const key = askOnce(`GetMobileKey ${memberId} ${room.FolioID}`, () => fetchKey(room, memberId));
+  lastKey = key.catch(() => undefined);
+  return key;
 }
 
 /** Tells the hotel that a door was opened. */

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { findCheckInContent } from '../../../constants/hotelKeyCards';
-import { goBack, goTo, replaceWith } from '../../../navigation/goTo';
+import { goTo, replaceWith } from '../../../navigation/goTo';
 import { endOnHomePage } from '../../../navigation/resetTabs';
 import { HOME_STACK_NAV } from '../../../navigation/routes';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
 import { useAppSelector } from '../../../store/hooks';
 import { KeyPage } from '../KeyPage';
@@ -16,9 +17,10 @@ export function CheckinPostPaymentScreen() {
   const isMainGuest = useAppSelector(({ digitalKey }) => digitalKey.checkInStatus.isMainGuest);
   const customerID = useAppSelector(({ user }) => hotelIdOf(user));
   const hasRoom = !!room;
+  const closePage = useClosePage();
   useEffect(() => {
-    if (!hasRoom) goBack();
-  }, [hasRoom]);
+    if (!hasRoom) closePage();
+  }, [hasRoom, closePage]);
   if (!room) return null;
 
   const hotel = findCheckInContent(room.HotelName, room.PropertyCode);

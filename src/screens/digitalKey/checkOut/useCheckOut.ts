@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { CHECK_OUT_GUEST } from '../../../services/hotelSystem/checkIn';
 import { GET_CHECK_IN_STATUS } from '../../../services/hotelSystem/checkInStatus';
 import { failureText } from '../../../services/hotelSystem/client';
@@ -10,14 +11,17 @@ import { forgetTrips } from '../../../services/myTrips';
 import type { CheckedInRoomData } from '../../../store/checkinRecords';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
+import { errorHtmlWithHeader } from '../../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** Checks the guest out as the page opens, and takes the key off the phone. */
 export function useCheckOut() {
+  const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const showAlert = useAlert();
   const begin = useLatestOnly();
+  const closePage = useClosePage();
 
   const checkOut = async ({ PropertyCode, FolioID, RoomNo }: CheckedInRoomData) => {
     const isOpen = begin();
@@ -34,8 +38,9 @@ export function useCheckOut() {
       // The door doesn't take the key any more, so nothing is lost when it stays.
       await removeKey(guestId, RoomNo).catch(() => undefined);
     } else if (isStillThere()) {
-      // Back to where the guest can try again.
-      showAlert(failureText(failure), undefined, () => isOpen() && goBack());
+      // Back to where the guest can try again, unless they are elsewhere already.
+      const message = errorHtmlWithHeader(failureText(failure), t('room_checkout_text'));
+      showAlert(message, undefined, () => isOpen() && closePage());
     }
   };
 

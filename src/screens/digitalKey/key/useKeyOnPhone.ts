@@ -11,11 +11,12 @@ import { systemAlert } from '../../../platform/systemAlert';
 import { GET_CHECK_IN_STATUS, noteKeyRetrieved } from '../../../services/hotelSystem/checkInStatus';
 import { failureText } from '../../../services/hotelSystem/client';
 import { hotelIdOf } from '../../../services/hotelSystem/memberGuest';
-import { GET_MOBILE_KEY } from '../../../services/hotelSystem/roomKey';
+import { GET_MOBILE_KEY, keyArrival } from '../../../services/hotelSystem/roomKey';
 import { removeEndedKey, restoreStoredKey, storeRoom } from '../../../services/hotelSystem/storedRoom';
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { errorHtmlWithHeader } from '../../../utils/requests/errorMessage';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { hasKey, isForSharer, isOnItsWay } from './keyStatus';
 import { performLocationPermissionCheck } from './locationCheck';
@@ -38,18 +39,28 @@ export function useKeyOnPhone() {
   const dispatch = useAppDispatch();
   const showAlert = useAlert();
   const begin = useLatestOnly();
-  const isInFront = useIsFocused();
+  const isFocused = useIsFocused();
+  const isInFront = useInFront();
   /** Until the page closes or the member signs out. */
   const isOpen = useRef<() => boolean>(() => true);
   const [isLoading, setIsLoading] = useState(true);
   const [isMissing, setIsMissing] = useState(false);
   const [isSharerAsked, setIsSharerAsked] = useState(false);
+  const [isQueueDue, setIsQueueDue] = useState(false);
 
   /** Whether the phone holds the member's own key, which is then the one that opens the door. */
   async function findKey() {
     const roomNo = Number(currentKey().checkinRoomData?.RoomNo);
-    const { code } = await Miwa.loadKeyData(currentGuestId(), roomNo);
-    if (!isOpen.current()) return false;
+    const loadKey = () => Miwa.loadKeyData(currentGuestId(), roomNo);
+    let { code } = await loadKey();
+    if (code === Miwa.KEY_IS_NULL) {
+      // It may be on its way to this phone.
+      setIsLoading(true);
+      await keyArrival();
+      setIsLoading(false);
+      ({ code } = await loadKey());
+    }
+    if (!isOpen.current() || !isInFront()) return false;
     if (code === Miwa.KEY_IS_NULL) {
       setIsMissing(true);
       const header = t('digitalKey.digital_key_retrieved1');
@@ -68,6 +79,8 @@ export function useKeyOnPhone() {
     if (key?.isAddNewKey) void storeRoom(guestId, room);
     if (!isOpen.current()) return;
     if (!key?.isAddNewKey) {
+      // The next attempt to open the door tells of it then.
+      if (!isInFront()) return;
       const isWithdrawn = key?.isDeleteKey && hasKey(currentKey().checkInStatus);
       if (isWithdrawn) setIsMissing(true);
       if (isWithdrawn || (report && !key)) showAlert(t('digital_key_error'));
@@ -75,9 +88,9 @@ export function useKeyOnPhone() {
     }
     setIsMissing(false);
     noteKeyRetrieved(dispatch);
-    if (key.isReplaceKey)
+    if (key.isReplaceKey && isInFront())
       systemAlert('', t('digital_key_extend') + dayjs(room.CheckOutDateTime).format('HH:mm'));
-    if (prepare) await performLocationPermissionCheck();
+    if (prepare && isInFront()) await performLocationPermissionCheck();
     // The key is there, whatever becomes of this.
     await GET_CHECK_IN_STATUS(dispatch).catch(() => undefined);
   }
@@ -101,7 +114,7 @@ export function useKeyOnPhone() {
     await removeEndedKey(currentGuestId()).catch((error) => console.debug('An old key stays', error));
     const { checkInStatus } = currentKey();
     if (isForSharer(checkInStatus)) setIsSharerAsked(true);
-    else if (isOnItsWay(checkInStatus)) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
+    else if (isOnItsWay(checkInStatus)) setIsQueueDue(true);
     else await checkMobileKey({ quiet: true });
   }
 
@@ -119,15 +132,20 @@ export function useKeyOnPhone() {
   });
   useEffect(() => open(), []);
 
+  // Nobody is taken there from a page that has opened over this one.
+  useEffect(() => {
+    if (isQueueDue && isFocused) endOnHomePage(HOME_STACK_NAV.checkInQueueScreen);
+  }, [isQueueDue, isFocused]);
+
   // Meanwhile the hotel may have ended the key, or handed out another one.
   useReturnToForeground(() => {
-    if (isInFront) void retrieveCheckInStatus();
+    if (isFocused) void retrieveCheckInStatus();
   });
 
   return {
     isLoading,
     isMissing,
-    isSharerAsked,
+    isSharerAsked: isSharerAsked && isFocused,
     findKey,
     /** The door stayed shut: perhaps the stay has changed, or another key is due. */
     checkAfterFailure: async () => {
@@ -143,8 +161,10 @@ export function useKeyOnPhone() {
       setIsSharerAsked(false);
       const failure = await checkMobileKey({ prepare: true, report: true });
       if (!failure || !isOpen.current()) return;
-      const askAgain = { text: t('ok_text'), onPress: () => setIsSharerAsked(true) };
-      systemAlert('', failureText(failure), [askAgain], { cancelable: false });
+      const askAgain = () => setIsSharerAsked(true);
+      if (!isInFront()) return askAgain();
+      const ok = { text: t('ok_text'), onPress: askAgain };
+      systemAlert('', failureText(failure), [ok], { cancelable: false });
     },
   };
 }
