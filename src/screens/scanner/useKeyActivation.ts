@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { goBack } from '../../navigation/goTo';
+import { useClosePage } from '../../navigation/useClosePage';
 import { systemAlert } from '../../platform/systemAlert';
 import { GET_CHECK_IN_STATUS, noteKeyRetrieved } from '../../services/hotelSystem/checkInStatus';
 import { failureText, HotelSystemError } from '../../services/hotelSystem/client';
@@ -9,6 +9,7 @@ import { GET_MOBILE_KEY, VALIDATE_DIGITAL_KEY_QR } from '../../services/hotelSys
 import { storeRoom } from '../../services/hotelSystem/storedRoom';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { pause } from '../../utils/waiting/pause';
+import { useInFront } from '../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import type { Reading } from './reading';
 
@@ -20,6 +21,8 @@ export function useKeyActivation(onActivated?: () => void): Reading {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const closePage = useClosePage();
+  const isInFront = useInFront();
   const [state, setState] = useState<Reading['state']>('looking');
   const guestId = useAppSelector(({ user }) => hotelIdOf(user));
   const room = useAppSelector(({ digitalKey }) => digitalKey.checkinRoomData);
@@ -31,8 +34,9 @@ export function useKeyActivation(onActivated?: () => void): Reading {
     // The key is there, whatever becomes of this.
     await GET_CHECK_IN_STATUS(dispatch).catch(() => undefined);
     if (!isOpen()) return;
-    goBack();
-    onActivated?.();
+    const isWatched = isInFront();
+    closePage();
+    if (isWatched) onActivated?.();
   };
 
   const read = async (code: string) => {

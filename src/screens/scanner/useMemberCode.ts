@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { goBack } from '../../navigation/goTo';
+import { useClosePage } from '../../navigation/useClosePage';
 import { systemAlert } from '../../platform/systemAlert';
 import { engineMember } from '../../services/engine/engineMember';
 import { ensureEngineSession } from '../../services/engine/engineSession';
@@ -16,13 +16,14 @@ import type { Reading } from './reading';
 export function useMemberCode(): Reading {
   const { t } = useTranslation();
   const begin = useLatestOnly();
+  const closePage = useClosePage();
   const [state, setState] = useState<Reading['state']>('looking');
   const memberid = useAppSelector(({ user }) => user.memberid) ?? '';
 
   const read = async (payload: string) => {
     const isOpen = begin();
     const isStillThere = forThisSignIn();
-    const close = () => isOpen() && goBack();
+    const close = () => isOpen() && closePage();
     // The member hears of what was done also when the scanner has closed meanwhile.
     const tell = (title: string, text?: string) =>
       isStillThere() &&

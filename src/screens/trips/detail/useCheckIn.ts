@@ -13,6 +13,7 @@ import {
 import { useAppDispatch } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import type { CheckInItem } from '../../../utils/trips/tripItems';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** Opens the check-in of a stay that the hotel lets the guest check in. */
@@ -21,6 +22,7 @@ export function useCheckIn() {
   const dispatch = useAppDispatch();
   const showAlert = useAlert();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [isLoading, setIsLoading] = useState(false);
 
   async function checkIn(item: CheckInItem) {
@@ -31,11 +33,12 @@ export function useCheckIn() {
     setIsLoading(true);
     try {
       const status = await GET_RESERVATION(dispatch, reservation, true);
-      if (!isCurrent()) return;
-      if (isEligibleForCheckIn(status)) goTo(HOME_STACK_NAV.checkInTab, { data: item });
-      else systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
+      if (isCurrent() && isInFront()) {
+        if (isEligibleForCheckIn(status)) goTo(HOME_STACK_NAV.checkInTab, { data: item });
+        else systemAlert(t('err_check_in_ineligible1'), t('err_check_in_ineligible2'));
+      }
     } catch (error) {
-      if (isCurrent()) showAlert(failureText(error));
+      if (isCurrent() && isInFront()) showAlert(failureText(error));
     }
     if (isCurrent()) setIsLoading(false);
   }

@@ -24,7 +24,7 @@ export function useOpenStay() {
     try {
       await openRoom(folio, () => isCurrent() && isInFront());
     } catch (error) {
-      if (isCurrent()) showFailureDialog(failureText(error));
+      if (isCurrent() && isInFront()) showFailureDialog(failureText(error));
     }
     if (isCurrent()) setIsOpening(false);
   }
