@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { systemAlert } from '../../../platform/systemAlert';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { VoucherIssueReply } from '../api';
 import { issueStatus } from './issuedVoucher';
@@ -20,6 +21,8 @@ export function useRedemption(offer: OfferCard) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
+  const closePage = useClosePage();
   const memberId = useAppSelector(({ user }) => String(user.memberid ?? ''));
   const [isLoading, setIsLoading] = useState(false);
 
@@ -34,8 +37,8 @@ export function useRedemption(offer: OfferCard) {
         ? [t('my_rewards.success_prompt_header'), t('my_rewards.success_prompt_message')]
         : [t('alert_error_text'), refusalWords(reply.refusal) || t('auth.went_wrong')];
     // Elsewhere it must be said which offer is meant, and a member who is there stays where they are.
-    const text = isOpen() ? words : [offerTitle(offer), words].filter(Boolean).join('\n\n');
-    const leave = () => isOpen() && goBack();
+    const text = isOpen() && isInFront() ? words : [offerTitle(offer), words].filter(Boolean).join('\n\n');
+    const leave = () => isOpen() && closePage();
     systemAlert(title, text, [{ text: t('ok_text'), onPress: leave }], { cancelable: false });
   }
 
