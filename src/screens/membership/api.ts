@@ -44,9 +44,6 @@ function logFailure(error: unknown) {
   return error;
 }
 
-/** Some answers without offers say so, and others say nothing. */
-const NOTHING_TO_REDEEM = { result: '0' };
-
 /** What the member may redeem; with the filter "VCDR", what can be redeemed for earned points. */
 export async function GetFindEarnNRedeemEntitlements(dispatch: Dispatch, memberId: string, earnVP = '') {
   if (!memberId) return void dispatch(MembershipActions.earnredeemSuccess(null));
@@ -56,7 +53,8 @@ export async function GetFindEarnNRedeemEntitlements(dispatch: Dispatch, memberI
       ...(await offerRequest(memberId)),
       earnVP,
     });
-    const result = answer.result || (isTrue(answer.success) && NOTHING_TO_REDEEM);
+    // Some answers without offers say so, and others say nothing. A new record tells that one has come.
+    const result = answer.result || (isTrue(answer.success) && { result: '0' });
     if (!result) return undefined;
     const { earnredeemSuccess, entitlementSuccess } = MembershipActions;
     dispatchIfThere(earnVP ? earnredeemSuccess(result) : entitlementSuccess(result));
