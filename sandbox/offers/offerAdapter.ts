@@ -121,10 +121,10 @@ export const offerAdapter: Adapter = {
       success: true,
       EVoucherInquiryResponse: voucherInquiry(member, false),
     }),
-    EVoucherInquiryHistory: ({ member }) => ({
-      success: true,
-      EVoucherInquiryHistoryResponse: voucherInquiry(member, true),
-    }),
+    EVoucherInquiryHistory: ({ member }) =>
+      vouchersOf(member).some(({ isUsed }) => isUsed)
+        ? { success: true, EVoucherInquiryHistoryResponse: voucherInquiry(member, true) }
+        : refuse('No record found', '找不到记录'),
     IssueVoucher,
     DownloadImageFileByFileName,
   },

@@ -45,13 +45,11 @@ const isOffered = ({ card, pointsHistory }: Member) => !!card && pointsHistory.l
 /** What a member holds before the first redemption: several of each, or one, or nothing. */
 function firstVouchers(member: Member) {
   if (!isOffered(member)) return [];
-  const few = [
-    makeVoucher(['Breakfast at the Market Hall', '市集大厅早餐'], 20),
-    makeVoucher(['A cup of coffee', '咖啡一杯'], -10, { isUsed: true }),
-  ];
-  if ((member.card?.rank ?? 0) < 3) return few;
+  const breakfast = makeVoucher(['Breakfast at the Market Hall', '市集大厅早餐'], 20);
+  if ((member.card?.rank ?? 0) < 3) return [breakfast];
   return [
-    ...few,
+    breakfast,
+    makeVoucher(['A cup of coffee', '咖啡一杯'], -10, { isUsed: true }),
     makeVoucher(['RM 20 off at the souvenir shop', '纪念品店 RM 20 折扣'], 55),
     makeVoucher(['Umbrella for a rainy day', '雨天用伞一把'], -30, { isUsed: true }),
   ];

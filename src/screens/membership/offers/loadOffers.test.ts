@@ -1,16 +1,26 @@
+import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import type { ApiStatus } from '../../../store/apiStatus';
-import { missingOffers, offersToLoad } from './loadOffers';
+import { HomeActions } from '../../../store/homeSlice';
+import { store } from '../../../store/store';
+import { loadOffers, missingOffers, offersToLoad } from './loadOffers';
 
 const apiStatus = {
   offerwallet: { vcvs: { active: true }, evoucher: { active: true } },
 } as unknown as ApiStatus;
 
-it('shows a success that tells of no vouchers as none, and asks again on the next visit', () => {
+it('shows an answer that tells of no vouchers as none, and asks again on the next visit', () => {
   const held = {
     entitlementData: { result: '0' },
-    inquiryData: { success: true },
+    inquiryData: { success: false, msg: 'No record found' },
     historyData: { success: true, EVoucherInquiryHistoryResponse: {} },
   };
   expect(missingOffers(held, apiStatus)).toEqual([]);
   expect(offersToLoad(held, apiStatus)).toEqual(['inquiryData']);
+});
+
+it('hears each time that there is nothing to redeem', async () => {
+  store.dispatch(HomeActions.setApiStatus(apiStatus));
+  jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest').mockImplementation(async () => ({ success: true }));
+  expect(await loadOffers(store.dispatch, '10045821')).toBe(true);
+  expect(await loadOffers(store.dispatch, '10045821')).toBe(true);
 });

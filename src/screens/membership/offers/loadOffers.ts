@@ -13,24 +13,20 @@ const FOR_EARNED_POINTS = 'VCDR';
 export const isOn = (apiStatus: ApiStatus | null, part: 'vcvs' | 'evoucher' | 'earnRedeem') =>
   isTrue((apiStatus?.offerwallet?.[part] as FeatureFlagNode | undefined)?.active);
 
-/** A refusal is no answer. */
-const hasArrived = (data: unknown) =>
-  !!data && !('success' in (data as object) && !isTrue((data as { success: unknown }).success));
-
 /** What the features that are on have to show. */
 const neededOffers = (apiStatus: ApiStatus | null): OfferData[] => [
   ...(isOn(apiStatus, 'vcvs') ? (['entitlementData'] as const) : []),
   ...(isOn(apiStatus, 'evoucher') ? (['inquiryData', 'historyData'] as const) : []),
 ];
 
-/** What the wallet's list lacks. */
+/** What the wallet's list lacks. A refusal is an answer too: some say so that there are no vouchers. */
 export const missingOffers = (held: HeldOffers, apiStatus: ApiStatus | null) =>
-  neededOffers(apiStatus).filter((name) => !hasArrived(held[name]));
+  neededOffers(apiStatus).filter((name) => !held[name]);
 
 /** What a visit asks for: besides what is missing, the vouchers of which an answer has told nothing. */
 export const offersToLoad = (held: HeldOffers, apiStatus: ApiStatus | null) =>
-  neededOffers(apiStatus).filter(
-    (name) => !hasArrived(held[name]) || (name !== 'entitlementData' && !tellsOfVouchers(held[name])),
+  neededOffers(apiStatus).filter((name) =>
+    name === 'entitlementData' ? !held[name] : !tellsOfVouchers(held[name]),
   );
 
 /** Asks for some of the member's offers, or for all of them. Tells whether all have come. */
@@ -52,7 +48,7 @@ export async function loadOffers(
   };
   await Promise.all(wanted.map((name) => load[name]()));
   const after = store.getState().membership;
-  return wanted.every((name) => after[name] !== before[name] && hasArrived(after[name]));
+  return wanted.every((name) => after[name] !== before[name]);
 }
 
 /** After a redemption: an offer that is gone must not be shown, nor redeemed, again. */

@@ -20,7 +20,7 @@ function voucherAnswer(reply: unknown) {
   return EVoucherInquiryResponse ?? EVoucherInquiryHistoryResponse;
 }
 
-/** A success without a word about vouchers doesn't say that there are none. */
+/** An answer without a word about vouchers doesn't say for certain that there are none. */
 export const tellsOfVouchers = (reply: unknown) => voucherAnswer(reply) !== undefined;
 
 /** The vouchers of a reply about those that are still good, or about those that were used. */
