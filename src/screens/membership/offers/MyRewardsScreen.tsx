@@ -29,7 +29,7 @@ export function MyRewardsScreen() {
 function OpenWallet() {
   const { theme } = useTheme();
   const styles = useThemeAwareObject(createStyles);
-  const { hasFailed, categories, isRefreshing, refresh, retry } = useOfferWallet();
+  const { hasFailed, categories, isOutdated, isRefreshing, refresh, retry } = useOfferWallet();
 
   return (
     <RewardsPage
@@ -41,7 +41,7 @@ function OpenWallet() {
         // A list, though of one: those inside it then draw only what is near the screen.
         <FlatList
           data={[categories]}
-          renderItem={({ item }) => <OfferWallet categories={item} />}
+          renderItem={({ item }) => <OfferWallet categories={item} isOutdated={isOutdated} />}
           showsVerticalScrollIndicator={false}
           refreshControl={
             <RefreshControl

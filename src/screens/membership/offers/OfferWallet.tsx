@@ -13,8 +13,14 @@ const CATEGORIES: CategoryName[] = ['available', 'redeemed', 'utilized'];
 
 const openOffer = (offerCard: OfferCard) => goTo(HOME_STACK_NAV.offerWalletDetailScreen, { offerCard });
 
+interface OfferWalletProps {
+  categories: Partial<OfferSections>;
+  /** The offers are being loaded anew: until then none can be redeemed. */
+  isOutdated: boolean;
+}
+
 /** The member's offers in three sections, which open one by one. */
-export function OfferWallet({ categories }: { categories: Partial<OfferSections> }) {
+export function OfferWallet({ categories, isOutdated }: OfferWalletProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.list}>
@@ -42,7 +48,13 @@ export function OfferWallet({ categories }: { categories: Partial<OfferSections>
               data={details}
               // Offers may share their code.
               keyExtractor={(_, index) => String(index)}
-              renderItem={({ item }) => <OfferWalletCard {...item} onClickOfOfferWalletCard={openOffer} />}
+              renderItem={({ item }) => (
+                <OfferWalletCard
+                  {...item}
+                  onClickOfOfferWalletCard={openOffer}
+                  disabled={isOutdated && name === 'available'}
+                />
+              )}
             />
           </Accordian>
         );

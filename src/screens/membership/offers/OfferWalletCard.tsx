@@ -12,15 +12,18 @@ import { getVPCounterObject } from './pointsProgress';
 import { useOfferPicture } from './useOfferPicture';
 import { VPCounter } from './VPCounter';
 
-export type OfferWalletCardProps = OfferCard & { onClickOfOfferWalletCard?: (offer: OfferCard) => void };
+export type OfferWalletCardProps = OfferCard & {
+  onClickOfOfferWalletCard?: (offer: OfferCard) => void;
+  disabled?: boolean;
+};
 
 /** An offer or a voucher in the list of the offer wallet. */
-export function OfferWalletCard({ onClickOfOfferWalletCard, ...offer }: OfferWalletCardProps) {
+export function OfferWalletCard({ onClickOfOfferWalletCard, disabled, ...offer }: OfferWalletCardProps) {
   const styles = useThemeAwareObject(createStyles);
   const canBeOpened = offer.OfferCardType !== 'evoucherInquiryHistory' && !!onClickOfOfferWalletCard;
   const isDormant = offer.EventTypeCode === 'EarnVP' && !isTrue(offer.isActive);
   const content = (
-    <View style={styles.card}>
+    <View style={[styles.card, disabled && styles.disabled]}>
       {offer.OfferCardType === 'findPromotionEntitlements' && <Picture {...offer} />}
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
@@ -36,6 +39,7 @@ export function OfferWalletCard({ onClickOfOfferWalletCard, ...offer }: OfferWal
     <TouchableWithoutFeedback
       {...componentObjID(['OfferWalletCard', 'TouchableWithoutFeedback01'])}
       accessibilityRole="button"
+      disabled={disabled}
       onPress={() => onClickOfOfferWalletCard(offer)}
     >
       {content}
@@ -100,6 +104,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       borderTopColor: color.lightGrey,
       backgroundColor: color.white,
     },
+    disabled: { opacity: 0.5 },
     picture: { width: SIDE, height: SIDE, borderRadius: 8, overflow: 'hidden' },
     daysLeft: {
       ...fonts.smallBold,

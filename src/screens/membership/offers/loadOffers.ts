@@ -29,30 +29,37 @@ export const offersToLoad = (held: HeldOffers, apiStatus: ApiStatus | null) =>
     name === 'entitlementData' ? !held[name] : !tellsOfVouchers(held[name]),
   );
 
-/** Asks for some of the member's offers, or for all of them. Tells whether all have come. */
+/** Counts redemptions: what was asked for before one still holds the offer that is gone. */
+let redemptions = 0;
+
+/** Asks for some of the member's offers, or for all of them. Tells whether all have come, or are asked for anew. */
 export async function loadOffers(
   dispatch: Dispatch,
   memberId: string,
   wanted: OfferData[] = neededOffers(store.getState().home.apiStatus),
 ) {
   const { membership: before, home } = store.getState();
+  const begunAfter = redemptions;
+  const isOutdated = () => redemptions !== begunAfter;
+  const dispatchInTime: Dispatch = (action) => (isOutdated() ? action : dispatch(action));
   const load = {
     entitlementData: () =>
       Promise.all([
-        GetFindEarnNRedeemEntitlements(dispatch, memberId),
+        GetFindEarnNRedeemEntitlements(dispatchInTime, memberId),
         isOn(home.apiStatus, 'earnRedeem') &&
-          GetFindEarnNRedeemEntitlements(dispatch, memberId, FOR_EARNED_POINTS),
+          GetFindEarnNRedeemEntitlements(dispatchInTime, memberId, FOR_EARNED_POINTS),
       ]),
-    inquiryData: () => GetEVoucherInquiry(dispatch, memberId),
-    historyData: () => GetEVoucherInquiryHistory(dispatch, memberId),
+    inquiryData: () => GetEVoucherInquiry(dispatchInTime, memberId),
+    historyData: () => GetEVoucherInquiryHistory(dispatchInTime, memberId),
   };
   await Promise.all(wanted.map((name) => load[name]()));
   const after = store.getState().membership;
-  return wanted.every((name) => after[name] !== before[name]);
+  return isOutdated() || wanted.every((name) => after[name] !== before[name]);
 }
 
 /** After a redemption: an offer that is gone must not be shown, nor redeemed, again. */
 export function forgetOffers(dispatch: Dispatch) {
+  redemptions += 1;
   dispatch(MembershipActions.entitlementSuccess(null));
   void GetFindEarnNRedeemEntitlements(dispatch, '');
   void GetEVoucherInquiry(dispatch, '');

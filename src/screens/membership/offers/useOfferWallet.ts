@@ -4,6 +4,7 @@ import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { GetImageFileByFileName } from '../api';
 import { isOn, loadOffers, missingOffers, offersToLoad } from './loadOffers';
@@ -17,6 +18,7 @@ export function useOfferWallet() {
   const dispatch = useAppDispatch();
   const beginLoad = useLatestOnly();
   const beginRefresh = useLatestOnly();
+  const isInFront = useInFront();
   const memberId = useAppSelector(({ user }) => String(user.memberid ?? ''));
   const apiStatus = useAppSelector(({ home }) => home.apiStatus);
   const entitlementData = useAppSelector(({ membership }) => membership.entitlementData);
@@ -47,7 +49,8 @@ export function useOfferWallet() {
       const hasAll = await loadOffers(dispatch, memberId);
       if (!isCurrent()) return;
       setIsRefreshing(false);
-      if (!hasAll) showFailureDialog();
+      // Elsewhere nobody knows what it is about, and the list is as it was.
+      if (!hasAll && isInFront()) showFailureDialog();
     }, REFRESH_DELAY);
   }
 
@@ -60,6 +63,8 @@ export function useOfferWallet() {
     hasFailed: hasFailed && !isComplete,
     /** Nothing until the offers have come. */
     categories: shown.current && storedOffers(shown.current, isOn(apiStatus, 'earnRedeem')),
+    /** An offer was redeemed, and the list still shows it. */
+    isOutdated: !isComplete,
     isRefreshing,
     refresh,
     retry: loadMissing,
