@@ -41,6 +41,20 @@ it('shows what the member has chosen and tells the server once, though it is not
   ]);
 });
 
+it('keeps what the member has chosen while an answer is older, and shows a refresh as it comes', async () => {
+  const { result } = renderHook(useInbox, { wrapper });
+  await act(async () => {});
+  await act(async () => {
+    void result.current.reload();
+    result.current.deleteMessage('2');
+    result.current.updateMessageStatus('1', '2');
+  });
+  const shown = () => result.current.messages.map(({ messageId, status }) => `${messageId} ${status}`);
+  expect(shown()).toEqual(['1 2']);
+  await act(() => result.current.reload());
+  expect(shown()).toEqual(['1 1', '2 1']);
+});
+
 it('asks for the messages again when another language is chosen', async () => {
   const asked = () => request.mock.calls.filter(([procedure]) => procedure === 'retrieveInboxMessages');
   renderHook(useInbox, { wrapper });

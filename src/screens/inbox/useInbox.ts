@@ -14,7 +14,7 @@ import { type InboxMessage, InboxMessageStatus, readMessage } from './messages';
 
 /** The list shows what the member has chosen, whatever becomes of the request. */
 const tellServer = (messageIds: string[], status: InboxMessageStatus) =>
-  void changeNotificationStatus(messageIds.join(','), status).catch(() => undefined);
+  changeNotificationStatus(messageIds.join(','), status).catch(() => undefined);
 
 const withStatus = (messages: InboxMessage[], messageIds: string[], status: InboxMessageStatus) =>
   status === InboxMessageStatus.deleted
@@ -26,9 +26,15 @@ function markViewed(messages: InboxMessage[]) {
     .filter(({ status }) => status === InboxMessageStatus.unviewed)
     .map(({ messageId }) => messageId);
   if (messageIds.length === 0) return messages;
-  tellServer(messageIds, InboxMessageStatus.viewed);
+  void tellServer(messageIds, InboxMessageStatus.viewed);
   return withStatus(messages, messageIds, InboxMessageStatus.viewed);
 }
+
+/** What the member has done to messages, as long as a list that comes may know nothing of it. */
+let choices: { messageId: string; status: InboxMessageStatus; isSent: boolean }[] = [];
+
+const withChoices = (messages: InboxMessage[]) =>
+  choices.reduce((list, { messageId, status }) => withStatus(list, [messageId], status), messages);
 
 export function useInbox() {
   const { i18n } = useTranslation();
@@ -42,6 +48,7 @@ export function useInbox() {
 
   const load = useCallback(async () => {
     const isCurrent = beginLoad();
+    choices = choices.filter(({ isSent }) => !isSent);
     setIsRefreshing(true);
     const answer = await NOTIFICATION_INBOX<InboxMessage>(memberId, hasCard ? 'cardId' : 'oneId').catch(
       () => null,
@@ -49,7 +56,7 @@ export function useInbox() {
     if (!isCurrent()) return;
     const hasList = isTrue(answer?.success) && Array.isArray(answer?.result);
     if (hasList) {
-      const received = markViewed((answer?.result ?? []).map(readMessage));
+      const received = markViewed(withChoices((answer?.result ?? []).map(readMessage)));
       if (received.some(({ imageUrl }) => imageUrl))
         void AppAnalytics.currentInstance.trackEvent('Notification list with image exist');
       setMessages(received);
@@ -67,8 +74,12 @@ export function useInbox() {
   useEffect(() => void refreshConfig(), []);
 
   const updateMessageStatus = useCallback((messageId: string, status: InboxMessageStatus) => {
+    const choice = { messageId, status, isSent: false };
+    choices.push(choice);
     setMessages((shown) => withStatus(shown, [messageId], status));
-    tellServer([messageId], status);
+    void tellServer([messageId], status).then(() => {
+      choice.isSent = true;
+    });
   }, []);
   const deleteMessage = useCallback(
     (messageId: string) => updateMessageStatus(messageId, InboxMessageStatus.deleted),
