@@ -29,21 +29,20 @@ const retrieveInboxMessages: Procedure = ({ params, member, origin, language }) 
   if (owner !== memberIdOf(member) && owner !== member.oneId)
     return refuse('These messages belong to another member.', '此类讯息属于其他会员。');
   const held = statusesOf(member);
-  return ok(
-    inboxMessages
-      .map((message) => ({ message, status: held.get(copyId(member, message)) ?? UNVIEWED }))
-      .filter(({ status }) => status !== DELETED)
-      .map(({ message, status }) => ({
-        _id: message.id,
-        messageId: copyId(member, message),
-        status,
-        title: message.title[language],
-        body: message.body[language],
-        imageUrl: message.picture ? `${origin}/pictures/${message.picture}` : '',
-        link: linkOf(message, language === 'zh' ? 'zh_cn' : 'en'),
-        sentAt: sentAt(message),
-      })),
-  );
+  const messages = inboxMessages
+    .map((message) => ({ message, status: held.get(copyId(member, message)) ?? UNVIEWED }))
+    .filter(({ status }) => status !== DELETED)
+    .map(({ message, status }) => ({
+      _id: message.id,
+      messageId: copyId(member, message),
+      status,
+      title: message.title[language],
+      body: message.body[language],
+      imageUrl: message.picture ? `${origin}/pictures/${message.picture}` : '',
+      link: linkOf(message, language === 'zh' ? 'zh_cn' : 'en'),
+      sentAt: sentAt(message),
+    }));
+  return ok(messages.length ? messages : null);
 };
 
 const changeInboxMessageStatus: Procedure = ({ params, member }) => {

@@ -55,6 +55,13 @@ it('keeps what the member has chosen while an answer is older, and shows a refre
   expect(shown()).toEqual(['1 1', '2 1']);
 });
 
+it('takes an answer without a list for an empty inbox', async () => {
+  request.mockResolvedValueOnce({ success: true, result: null });
+  const { result } = renderHook(useInbox, { wrapper });
+  await act(async () => {});
+  expect(result.current).toMatchObject({ messages: [], hasFailed: false });
+});
+
 it('asks for the messages again when another language is chosen', async () => {
   const asked = () => request.mock.calls.filter(([procedure]) => procedure === 'retrieveInboxMessages');
   renderHook(useInbox, { wrapper });

@@ -9,6 +9,7 @@ import {
 import { refreshConfig } from '../../services/remoteConfig';
 import { useAppSelector } from '../../store/hooks';
 import { isTrue } from '../../utils/isTrue';
+import { listOf } from '../../utils/requests/plainValues';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { type InboxMessage, InboxMessageStatus, readMessage } from './messages';
 
@@ -54,9 +55,9 @@ export function useInbox() {
       () => null,
     );
     if (!isCurrent()) return;
-    const hasList = isTrue(answer?.success) && Array.isArray(answer?.result);
+    const hasList = isTrue(answer?.success);
     if (hasList) {
-      const received = markViewed(withChoices((answer?.result ?? []).map(readMessage)));
+      const received = markViewed(withChoices(listOf<InboxMessage>(answer?.result).map(readMessage)));
       if (received.some(({ imageUrl }) => imageUrl))
         void AppAnalytics.currentInstance.trackEvent('Notification list with image exist');
       setMessages(received);
