@@ -4,13 +4,17 @@ import {
   PanResponder,
   Platform,
   Pressable,
+  type PressableProps,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
 
-interface SwipeRowProps {
+/** Screen readers can't swipe, and pass by the buttons of a row at rest: the row has their actions too. */
+type SpokenActions = Required<Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'>>;
+
+interface SwipeRowProps extends SpokenActions {
   /** Uncovered by a swipe to the right; `close` puts the row back. */
   left: (close: () => void) => ReactNode;
   /** Uncovered by a swipe to the left. */
@@ -27,7 +31,7 @@ const PRESS_SLACK = 6;
 const clamp = (x: number) => Math.max(-ACTION_WIDTH, Math.min(ACTION_WIDTH, x));
 
 /** A row that a swipe moves aside, with a button under each end. */
-export function SwipeRow({ left, right, onPress, style, children }: SwipeRowProps) {
+export function SwipeRow({ left, right, onPress, style, children, ...spokenActions }: SwipeRowProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const rest = useRef(0);
   const wasMoved = useRef(false);
@@ -81,7 +85,12 @@ export function SwipeRow({ left, right, onPress, style, children }: SwipeRowProp
       </Animated.View>
       <Animated.View style={{ transform: [{ translateX: offset }] }}>
         {/* Browsers report a click at the end of a drag too. */}
-        <Pressable role="button" onPress={() => !wasMoved.current && onPress()} style={style}>
+        <Pressable
+          {...spokenActions}
+          role="button"
+          onPress={() => !wasMoved.current && onPress()}
+          style={style}
+        >
           {children}
         </Pressable>
       </Animated.View>

@@ -35,6 +35,9 @@ export const SwipeableInbox = memo(
     };
     const toggle = () => mark(hasBeenRead ? InboxMessageStatus.viewed : InboxMessageStatus.read);
 
+    const markLabel = t(hasBeenRead ? 'inbox.markAsUnread' : 'inbox.markAsRead');
+    const remove = () => deleteMessage(messageId);
+
     const open = () => {
       if (imageUrl)
         void AppAnalytics.currentInstance.trackEvent('onClickNotification', { id: messageId, layout });
@@ -46,6 +49,11 @@ export const SwipeableInbox = memo(
       <SwipeRow
         onPress={open}
         style={styles.card}
+        accessibilityActions={[
+          { name: 'mark', label: markLabel },
+          { name: 'delete', label: t('inbox.delete') },
+        ]}
+        onAccessibilityAction={({ nativeEvent }) => (nativeEvent.actionName === 'mark' ? toggle() : remove())}
         left={(close) => (
           <TouchableOpacity
             accessibilityRole="button"
@@ -55,7 +63,7 @@ export const SwipeableInbox = memo(
             }}
             style={[styles.action, styles.mark]}
           >
-            <Text style={styles.markText}>{t(hasBeenRead ? 'inbox.markAsUnread' : 'inbox.markAsRead')}</Text>
+            <Text style={styles.markText}>{markLabel}</Text>
           </TouchableOpacity>
         )}
         right={(close) => (
@@ -63,7 +71,7 @@ export const SwipeableInbox = memo(
             accessibilityRole="button"
             onPress={() => {
               close();
-              deleteMessage(messageId);
+              remove();
             }}
             style={[styles.action, styles.delete]}
           >
