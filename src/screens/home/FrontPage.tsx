@@ -102,8 +102,8 @@ function PageContent({ page, isLocked }: { page: HomePage; isLocked: boolean }) 
       <View style={styles.ownTiles}>
         <TileGrid tiles={own} columns={4} />
       </View>
-      {page.sections.map((section) => (
-        <ContentSection key={section.title} section={section} isLocked={isLocked} />
+      {page.sections.map((section, index) => (
+        <ContentSection key={index} section={section} isLocked={isLocked} />
       ))}
     </>
   );

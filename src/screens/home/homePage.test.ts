@@ -2,7 +2,7 @@ import { readHomePage } from './homePage';
 
 it('shows what stands on a page of which editors have broken some', () => {
   const home = {
-    navigation: [null, { type: 7, title: 'My Trips' }, { type: '1', title: null }, { title: 'Lost' }],
+    navigation: [null, { type: 7, title: 'My Trips' }, { type: '1' }, { title: 'Lost' }],
     sections: [
       { title: 'Food &amp; drink', link: '/food', items: null },
       null,
@@ -10,10 +10,12 @@ it('shows what stands on a page of which editors have broken some', () => {
         title: 'Shows',
         link: '/shows',
         items: [
-          { caption: null, link: '/a' },
-          { caption: 'B', link: '/b' },
+          { image: '/with-words.jpg', link: '/a' },
+          { caption: 'B', link: null },
         ],
       },
+      { items: [{ caption: 'C', link: '/c' }] },
+      { link: '/nothing', items: [] },
     ],
   };
   const advisory = { advisoryenabled: 'true', advisoryList: null };
@@ -21,10 +23,11 @@ it('shows what stands on a page of which editors have broken some', () => {
     components: { 'sl-app-homescreen': [home], advisorycomponent: [advisory] },
   });
   expect(page).toMatchObject({
-    navigation: [{ type: '7', title: 'My Trips' }],
+    navigation: [{ type: '7', title: 'My Trips' }, { type: '1' }],
     sections: [
       { title: 'Food & drink', items: [] },
-      { title: 'Shows', items: [{ caption: 'B' }] },
+      { title: 'Shows', items: [{ link: '/a' }] },
+      { items: [{ caption: 'C' }] },
     ],
     advisories: [],
   });

@@ -2,18 +2,18 @@ import { type ContentPage, firstComponent } from '../../services/content/content
 import { isTrue } from '../../utils/isTrue';
 import { plainRows, toText } from '../../utils/requests/plainValues';
 
-/** An entry of the tile grids. `type` tells where it leads. */
+/** An entry of the tile grids. `type` tells where it leads. The words of an entry may stand in its picture. */
 export type HomeTile = {
   type: string;
-  title: string;
+  title?: string;
   icon?: string;
   imageURL?: string;
   count?: string;
 };
 
-export type SectionItem = { caption: string; link: string; image: string };
+export type SectionItem = { caption?: string; link: string; image: string };
 export type HomeSection = {
-  title: string;
+  title?: string;
   /** The page with everything of the section. */
   link: string;
   memberExclusive?: unknown;
@@ -40,13 +40,13 @@ export function readHomePage(content: ContentPage): HomePage {
   return {
     heroImage: toText(home?.heroImage),
     backgroundColorCode: toText(home?.backgroundColorCode),
-    navigation: plainRows<HomeTile>(home?.navigation).filter(({ type, title }) => type && title),
+    navigation: plainRows<HomeTile>(home?.navigation).filter(({ type }) => type),
     sections: plainRows<HomeSection>(home?.sections)
-      .filter(({ title }) => title)
       .map((section) => ({
         ...section,
-        items: plainRows<SectionItem>(section.items).filter(({ caption, link }) => caption && link),
-      })),
+        items: plainRows<SectionItem>(section.items).filter(({ link }) => link),
+      }))
+      .filter(({ title, items }) => title || items.length > 0),
     advisoryColor: toText(advisory?.bgColor),
     advisories: isTrue(advisory?.advisoryenabled)
       ? plainRows<AdvisoryMessage>(advisory?.advisoryList).filter(({ mobileText }) => mobileText)

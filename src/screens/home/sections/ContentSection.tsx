@@ -22,7 +22,7 @@ export function ContentSection({ section, isLocked }: ContentSectionProps) {
   const fontSize = useFrameWidth() > 365 ? 20 : 18;
   const memberid = useAppSelector(({ user }) => user.memberid ?? '');
   const contentBase = useAppSelector(({ home }) => home.apiStatus?.init.aemUrl ?? '');
-  const { title, link, items } = section;
+  const { title = '', link, items } = section;
   const shared = { memberid, isMemberExclusive: section.memberExclusive };
 
   const openAll = () => {
@@ -52,6 +52,7 @@ export function ContentSection({ section, isLocked }: ContentSectionProps) {
           <Pressable
             key={index}
             role="button"
+            aria-label={item.caption || title}
             disabled={isLocked}
             onPress={() => openItem(item, index)}
             style={styles.card}

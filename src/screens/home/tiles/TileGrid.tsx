@@ -23,7 +23,7 @@ export function TileGrid({ tiles, columns }: TileGridProps) {
         <View key={index} style={[styles.cell, { width: `${100 / columns}%` }]}>
           <FeatureCard
             type={tile.type}
-            title={tile.title.trim()}
+            title={(tile.title ?? '').trim()}
             icon={tile.icon ?? ''}
             iconImageUrl={tile.imageURL && contentBase + tile.imageURL}
             count={Number(tile.count)}
