@@ -29,7 +29,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       alignItems: 'center',
       alignSelf: 'flex-start',
       gap: 4,
-      height: 22,
+      minHeight: 22,
       paddingHorizontal: spacing.single,
       backgroundColor: color.primary,
     },

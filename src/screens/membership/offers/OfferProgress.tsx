@@ -58,7 +58,7 @@ export function OfferProgress(offer: OfferRecord) {
 const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     box: { alignSelf: 'stretch', paddingHorizontal: spacing.wide },
-    earnBar: { alignSelf: 'center', height: 25, borderRadius: 12.5, paddingHorizontal: 16 },
+    earnBar: { alignSelf: 'center', minHeight: 25, borderRadius: 12.5, paddingHorizontal: 16 },
     next: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: spacing.single },
     star: { width: 15, height: 15 },
     nextText: { ...fonts.mediumRegular, flexShrink: 1 },

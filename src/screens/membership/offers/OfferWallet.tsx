@@ -39,7 +39,7 @@ export function OfferWallet({ categories, isOutdated }: OfferWalletProps) {
                   {title}
                   <Text
                     style={details.length ? styles.count : styles.noCount}
-                  >{` ( ${details.length} )`}</Text>
+                  >{` (\u00a0${details.length}\u00a0)`}</Text>
                 </Text>
               </View>
             }
