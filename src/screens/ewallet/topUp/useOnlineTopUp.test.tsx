@@ -73,7 +73,9 @@ it('asks nothing about an order that never led to the bank', async () => {
   const { result, unmount } = renderHook(useOnlineTopUp, { wrapper: AlertProvider });
   await act(async () => void result.current.order(10.29));
   unmount();
-  await order();
+  const topUp = await order();
+  await act(async () => topUp.current.followBankPage(addressOf(PAID)));
+  expect(shownTransaction()).toHaveLength(1);
   expect(alert).not.toHaveBeenCalled();
 });
 
