@@ -106,7 +106,7 @@ it('links a card and asks which of two mobile numbers stays', async () => {
   const linked = await call('linkCards', { ...session, mobile: found.result.mobile, otp: await lastCode() });
   expect(linked).toMatchObject({
     code: 222,
-    result: { linkedKRX: 1, orgContact: '+60125550109', drsContact: '+60125550199' },
+    result: { linkedKRX: 'True', orgContact: '+60125550109', drsContact: '+60125550199' },
   });
   const chosen = await call('syncContacts', { ...session, contactType: 'mobile', syncSource: 'DRS' });
   expect(chosen).toMatchObject({ success: true, result: { ...session, mobile: '+60125550199' } });

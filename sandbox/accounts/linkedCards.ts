@@ -96,7 +96,7 @@ const preActivateEwallet: Procedure = ({ member }) => {
   if (!member.card) member.unlinkedCard ??= newCard('EO');
   const card = member.card ?? member.unlinkedCard!;
   return ok(
-    { cardLinked: member.card ? 1 : 0, cardId: card.cardId, ...contactsOf(member, card) },
+    { cardLinked: member.card ? 2 : 0, cardId: card.cardId, ...contactsOf(member, card) },
     {
       msg: 'Please verify your contact to activate your e-wallet.',
       msgZH: '请验证您的联系方式以启用电子钱包。',

@@ -62,7 +62,7 @@ export const memberProfile = (member: Member) => ({
   pwForceChanged: member.mustChangePassword ? 1 : 2,
   pwChangeStatus: member.mustChangePassword ? 1 : 2,
   eWalletStatus: member.wallet.status,
-  linkedKRX: member.card ? 1 : 0,
+  linkedKRX: member.card ? 'True' : '0',
   linkedCards: linkedCards(member),
   migrationPrompted: true,
   migration: true,

@@ -2,11 +2,12 @@ import { useEffect } from 'react';
 import { retrieveMemberInfoAndCache } from '../../services/account/session';
 import { useRenewal } from '../../services/renewal';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { isTrue } from '../../utils/isTrue';
 
 /** Fetches the details of a linked card as long as they are missing. */
 export function useCardRefresh() {
   const dispatch = useAppDispatch();
-  const hasCard = useAppSelector(({ user }) => Boolean(user.profile?.linkedKRX));
+  const hasCard = useAppSelector(({ user }) => isTrue(user.profile?.linkedKRX));
   const cardTypeCode = useAppSelector(({ user }) => user.customerdetails.REPORT?.CustomerTypeCode);
 
   const refresh = () => {

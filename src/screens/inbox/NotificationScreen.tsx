@@ -10,6 +10,7 @@ import { useAppSelector } from '../../store/hooks';
 import { Images } from '../../theme/images';
 import { useTheme, useThemeAwareObject } from '../../theme/ThemeProvider';
 import type { Theme } from '../../theme/theme';
+import { isTrue } from '../../utils/isTrue';
 import { inboxLink } from './inboxLink';
 import { SwipeableInbox } from './SwipeableInbox';
 import { useInbox } from './useInbox';
@@ -19,7 +20,7 @@ export function NotificationScreen() {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const inbox = useInbox();
-  const cardId = useAppSelector(({ user }) => (user.profile?.linkedKRX ? user.memberid : null));
+  const cardId = useAppSelector(({ user }) => (isTrue(user.profile?.linkedKRX) ? user.memberid : null));
   const [openAddress, setOpenAddress] = useState('');
   const openLink = useCallback((link?: string) => setOpenAddress(inboxLink(link, cardId)), [cardId]);
 

@@ -40,7 +40,7 @@ const withChoices = (messages: InboxMessage[]) =>
 export function useInbox() {
   const { i18n } = useTranslation();
   const memberId = useAppSelector(({ user }) => user.memberid ?? '');
-  const hasCard = useAppSelector(({ user }) => Boolean(user.profile?.linkedKRX));
+  const hasCard = useAppSelector(({ user }) => isTrue(user.profile?.linkedKRX));
   const [messages, setMessages] = useState<InboxMessage[]>([]);
   const [isLoading, setIsLoading] = useState(true);
   const [isRefreshing, setIsRefreshing] = useState(false);

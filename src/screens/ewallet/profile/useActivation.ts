@@ -67,7 +67,7 @@ export function useActivation(form: DetailsForm) {
   async function chooseContact(answer: Awaited<ReturnType<typeof PRE_ACTIVATE_EWALLET>>) {
     const { cardLinked, email, mobile, cardId } = answer.result ?? {};
     const message = getErrorMessage(answer);
-    if (isTrue(cardLinked)) {
+    if (isTrue(cardLinked) || Number(cardLinked) > 0) {
       const action = 'preActivate';
       return goTo(HOME_STACK_NAV.contactAuth, {
         actionType: activeEwallet,
