@@ -105,6 +105,16 @@ it('gives no answer about an ended session before its member has gone', async ()
   expect(callbacks.endSession).toHaveBeenCalledTimes(1);
 });
 
+it('lets the end of a session ask by a call without one, whatever the answer', async () => {
+  answerWith({ body: { isSessionExpired: true } }, { body: { isSessionExpired: true } });
+  callbacks.endSession.mockImplementationOnce(async () => {
+    callbacks.readSessionId.mockResolvedValue(null);
+    await adapter.sendRequest('authenticateBioV2', {}, { noAuth: true });
+  });
+  await adapter.sendRequest('getProfile');
+  expect(callbacks.endSession).toHaveBeenCalledTimes(1);
+});
+
 it('sends a call again when its token was refused', async () => {
   answerWith({ status: 401 }, { body: { success: true, result: 'kept' } });
   await expect(adapter.sendRequest('getProfile')).resolves.toMatchObject({ result: 'kept' });

@@ -102,9 +102,11 @@ export class MfpAdapterRequest {
 
     const answer = body as AdapterResponse<Result>;
     if (isTrue(answer.isSessionExpired)) {
-      if (await isPresentSession(record, isSameSignIn())) sessionEnding = callbacks.endSession(answer);
-      // Whoever asked beside the first call waits too: the member has gone by then, and hears of no second failure.
-      await sessionEnding;
+      const endsHere = await isPresentSession(record, isSameSignIn());
+      if (endsHere) sessionEnding = callbacks.endSession(answer);
+      // Whoever asked beside the first call waits too: the member has gone by then, and hears of no second failure. A
+      // call without a session doesn't: the end itself looks for the account by one.
+      if (endsHere || !noAuth) await sessionEnding;
     }
     return answer;
   }
