@@ -3,7 +3,7 @@ import { findMember, type Member, members } from '../members/members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { endSessions, sessionIdOf } from '../sessions';
 import { contactOf, isDocumentTaken, isGiven, isSameDocument, isTaken, textOf } from './contacts';
-import { editableFields, identityFields, memberProfile } from './profile';
+import { changedProfile, editableFields, identityFields } from './profile';
 import { refusals } from './refusals';
 
 type IdentityField = (typeof identityFields)[number];
@@ -30,7 +30,7 @@ const updateProfile: Procedure = ({ member, params }) => {
   member.documentType = member.nationality === 'MALAYSIA' ? 'I' : 'P';
   if (identityFields.every((name) => member[name])) member.isFirstTime = false;
   return ok(
-    { ...memberProfile(member), sessionId: sessionIdOf(params) },
+    { ...changedProfile(member), sessionId: sessionIdOf(params) },
     { code: 200, msg: 'Your profile is updated.', msgZH: '您的资料已更新。' },
   );
 };

@@ -4,7 +4,7 @@ import { type Card, type Member, members } from '../members/members';
 import { codeActions, redeemCode } from '../oneTimeCodes';
 import { sessionIdOf } from '../sessions';
 import { type Contact, contactOf, isSameContact, isSameDocument, isTaken } from './contacts';
-import { identityFields, memberProfile } from './profile';
+import { changedProfile, identityFields } from './profile';
 import { refusals } from './refusals';
 
 const newCardId = (): string => {
@@ -45,7 +45,7 @@ const linkCards: Procedure = ({ member, params }) => {
   const held = contactsOf(member, card);
   member.card = card;
   member.unlinkedCard = undefined;
-  const profile = { ...memberProfile(member), sessionId: sessionIdOf(params) };
+  const profile = { ...changedProfile(member), sessionId: sessionIdOf(params) };
   for (const [kind, code] of [
     ['mobile', 222],
     ['email', 221],
@@ -67,7 +67,7 @@ const syncContacts: Procedure = ({ member, params }): Answer => {
   member[kind] = value;
   member.card[kind] = value;
   return ok(
-    { ...memberProfile(member), sessionId: sessionIdOf(params) },
+    { ...changedProfile(member), sessionId: sessionIdOf(params) },
     { msg: 'Your primary contact is updated.', msgZH: '您的主要联系方式已更新。' },
   );
 };
@@ -111,7 +111,7 @@ const activateEwallet: Procedure = ({ member }) => {
     return { ...refusal, error: { message: refusal.msg, messages: { CN: refusal.msgZH } } };
   }
   member.wallet.status = 2;
-  return ok(memberProfile(member), { msg: 'Your e-wallet is active.', msgZH: '您的电子钱包已启用。' });
+  return ok(changedProfile(member), { msg: 'Your e-wallet is active.', msgZH: '您的电子钱包已启用。' });
 };
 
 export const cardProcedures = {

@@ -69,3 +69,13 @@ export const memberProfile = (member: Member) => ({
   editableFields: editableFields(member),
   availNotificationIds: member.waitingMessageIds,
 });
+
+/** The record as an answer to a change has it: of a card it tells only what names it. */
+export const changedProfile = (member: Member) => ({
+  ...memberProfile(member),
+  linkedCards: linkedCards(member).map(({ cardGroup, cardType, cardId }) => ({
+    cardGroup,
+    cardType,
+    cardId,
+  })),
+});

@@ -179,6 +179,10 @@ export const UserActions = createActions({
   loginFailure: (error: string | null, signupRequired = false) => ({ error, signupRequired }),
   setRetrieveProfileFailed: (isFailed: boolean) => ({ isFailed }),
   getCustomerProfile: (result: Record<string, unknown>) => ({ result }),
+  /** For answers that tell nothing of the member's card but its number and type. */
+  updateCardHolder: (holder: { CustomerName?: string; NATIONALITY?: string; ICPassportNo?: string }) => ({
+    holder,
+  }),
   logout: () => ({}),
   wipe: () => ({}),
   updateEmail: (email: string) => ({ email }),
@@ -246,6 +250,10 @@ export const userReducer = createReducer(initialState, (builder) => {
       const derived = filledFields(formatProfileData(result), held);
       state.customerdetails = { ...held, ...result, ...derived };
       state.loggedIn = true;
+    })
+    .addCase(UserActions.updateCardHolder, ({ customerdetails }, { holder }) => {
+      customerdetails.customerName = holder.CustomerName ?? customerdetails.customerName;
+      customerdetails.CUSTOMERPROFILE = { ...customerdetails.CUSTOMERPROFILE, ...holder };
     })
     .addCase(UserActions.wipe, (state) => {
       Object.assign(state, { password: null, fbid: null });

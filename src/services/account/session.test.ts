@@ -2,6 +2,7 @@ import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { getItem, setItem } from '../../platform/storage/plainStorage';
 import { HomeActions } from '../../store/homeSlice';
 import { store } from '../../store/store';
+import { UserActions } from '../../store/userSlice';
 import { identityNumber } from '../../utils/member/identityNumber';
 import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
@@ -87,6 +88,25 @@ it('knows a member by the new card after an upgrade', async () => {
   dispatch(HomeActions.updateOcSession('78', 'Mob10045821', 'signature', '1', '31A', '196'));
   showRefreshedProfile(dispatch, { ...upgraded, fullName: '[LIM] BENJAMIN' });
   expect(getState().home.ocuid).toBe('78');
+});
+
+it('keeps what it knows of a card when an answer tells only its number', async () => {
+  await signIn({ ...BEN, linkedCards: [CARD] });
+  dispatch(UserActions.updateProfileEcash('120.00'));
+  const short = { cardId: '10045821', cardType: '31A' };
+  showRefreshedProfile(dispatch, {
+    ...BEN,
+    fullName: '[LIM] BENJAMIN',
+    nricPassport: 'K1',
+    linkedCards: [short],
+  });
+  expect(getState().user.customerdetails).toMatchObject({
+    customerName: '[LIM] BENJAMIN',
+    VP: '500',
+    REPORT: { VP: '500', ECash: '120.00' },
+    CUSTOMERPROFILE: { CustomerTitle: 'MR', TIERINFO: {} },
+  });
+  expect(identityNumber(getState().user)).toBe('K1');
 });
 
 it('forgets a deletion without an answer once the account has shown that it is there', async () => {

@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import dayjs from 'dayjs';
 import { removeItem } from '../../platform/storage/plainStorage';
+import { store } from '../../store/store';
 import { UserActions } from '../../store/userSlice';
 import { isTrue } from '../../utils/isTrue';
 import { getMobileDetail } from '../../utils/member/profileData';
@@ -25,6 +26,8 @@ export function setCustomerData(dispatch: Dispatch, profile: AccountProfile) {
   dispatch(UserActions.setRetrieveProfileFailed(false));
 }
 
+const cardOf = ({ linkedCards }: AccountProfile = {}) => linkedCards?.[0];
+
 /** Who changes the contact that they sign in with finds the new one in the sign-in form. */
 export async function rememberContacts({ email, mobile }: Pick<AccountProfile, 'email' | 'mobile'>) {
   const { countryCode } = getMobileDetail(mobile);
@@ -38,11 +41,17 @@ export async function rememberContacts({ email, mobile }: Pick<AccountProfile, '
 
 /** The record in all the places that screens read it from. */
 export function showProfile(dispatch: Dispatch, profile: AccountProfile) {
+  const card = cardOf(profile);
+  const heldCard = cardOf(store.getState().user.profile);
   dispatch(UserActions.updateProfileInfo(profile));
   dispatch(UserActions.updateEmail(profile.email ?? ''));
   dispatch(UserActions.updateIc(profile.nricPassport ?? ''));
   dispatch(UserActions.updateMobile(profile.mobile ?? ''));
-  setCustomerData(dispatch, profile);
+  // Some answers tell only a card's number and type: what is known of the same card stays, its balances for one.
+  if (card && !card.TIERINFO && String(card.cardId) === String(heldCard?.cardId)) {
+    const { fullName: CustomerName, nationality: NATIONALITY, nricPassport: ICPassportNo } = profile;
+    dispatch(UserActions.updateCardHolder({ CustomerName, NATIONALITY, ICPassportNo }));
+  } else setCustomerData(dispatch, profile);
   void rememberContacts(profile);
 }
 
