@@ -8,7 +8,14 @@ import { AppAnalytics } from '../analytics';
 import { CredentialCache } from '../credentialCache';
 import type { AccountProfile, AccountResponse } from './accountTypes';
 import { showRefreshedProfile } from './memberRecord';
-import { attemptAutoLogin, authenticateBio, login, logout, retrieveMemberInfoAndCache } from './session';
+import {
+  attemptAutoLogin,
+  authenticateBio,
+  login,
+  logout,
+  retrieveMemberInfo,
+  retrieveMemberInfoAndCache,
+} from './session';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const { dispatch, getState } = store;
@@ -164,6 +171,17 @@ it('does not bring a member back whose refresh ends after the sign-out', async (
 
   expect(getState().user.loggedIn).toBe(false);
   expect(await CredentialCache.getLoggedInSessionId()).toBeNull();
+});
+
+it('reads the record again when the member has changed something meanwhile', async () => {
+  await signIn(BEN);
+  const saved = { ...BEN, state: 'JOHOR' };
+  send.mockImplementationOnce(async () => {
+    dispatch(UserActions.updateProfileInfo(saved));
+    return { success: true, result: BEN };
+  });
+  answerWith(saved);
+  expect((await retrieveMemberInfo()).result).toEqual(saved);
 });
 
 it.each([

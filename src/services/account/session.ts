@@ -105,30 +105,35 @@ export async function authenticateBio(
   return response;
 }
 
-/** The member record of the stored session. The first argument is accepted for older callers. */
-export const retrieveMemberInfo = async (
+/**
+ * The member record of the stored session, asked for again when the member has changed something meanwhile: the answer
+ * would undo that. The first argument is accepted for older callers.
+ */
+export async function retrieveMemberInfo(
   _sessionId?: string,
   autoLogin = 'false',
   skipDrsProfileSync = '',
-): Promise<AccountResponse> =>
-  accountAdapter.sendRequest<AccountProfile>(
+): Promise<AccountResponse> {
+  const isStillThere = forThisSignIn();
+  const { profile: before } = store.getState().user;
+  const answer = await accountAdapter.sendRequest<AccountProfile>(
     'retrieveMemberInfo',
     { sessionId: await CredentialCache.getLoggedInSessionId(), skipDrsProfileSync, autoLogin },
     autoLogin === 'true' ? AT_START : undefined,
   );
+  const isOld = isTrue(answer.success) && isStillThere() && store.getState().user.profile !== before;
+  return isOld ? retrieveMemberInfo(_sessionId, autoLogin, skipDrsProfileSync) : answer;
+}
 
 type Reload = { autoLogin?: 'true'; skipDrsProfileSync?: string; noSession: string; refused: string };
 
 async function reloadMember(dispatch: Dispatch, reload: Reload): Promise<AccountResponse> {
   const isStillThere = forThisSignIn();
-  const { profile: before } = store.getState().user;
   if (!(await CredentialCache.getLoggedInSessionId())) throw new Error(reload.noSession);
   const ask = () => retrieveMemberInfo(undefined, reload.autoLogin, reload.skipDrsProfileSync);
   // Whoever opens the app again needn't type the password because one answer was lost.
   const response = await ask().catch((error) => (reload.autoLogin ? ask() : Promise.reject(error)));
   if (!isTrue(response.success) || !response.result) throw new Error(reload.refused);
-  // The answer is older than what the member has changed meanwhile.
-  if (isStillThere() && store.getState().user.profile !== before) return reloadMember(dispatch, reload);
   void handleLoginResponse(dispatch, { response, isStillThere });
   return response;
 }
