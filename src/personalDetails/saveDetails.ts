@@ -2,20 +2,17 @@ import i18n from '../i18n/i18n';
 import { systemAlert } from '../platform/systemAlert';
 import type { AccountProfile } from '../services/account/accountTypes';
 import { showRefreshedProfile } from '../services/account/memberRecord';
+import { saveInTurn } from '../services/account/savesInTurn';
 import { showFailureDialog } from '../services/failureDialog';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
 import { getErrorMessage, isLostConnection } from '../utils/requests/errorMessage';
 import { forThisSignIn } from '../utils/waiting/currentSignIn';
-import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
 import { pause } from '../utils/waiting/pause';
 import { type Details, detailsOf } from './details';
 import { UPDATE_PROFILE } from './updateProfile';
 
 const RETRY_DELAY = 500;
-
-/** A request always holds all details. Sent side by side, a late one would bring old values back. */
-const inTurn = oneAfterAnother();
 
 export type SaveOptions = {
   /** Names the member by the id of their account too, as the wallet's form does. */
@@ -61,8 +58,7 @@ export function saveDetails(
   options: SaveOptions = {},
 ): Promise<string | undefined> {
   const isStillThere = forThisSignIn();
-  return inTurn(async () => {
-    if (!isStillThere()) return;
+  return saveInTurn(async () => {
     const before = store.getState().user.profile;
     try {
       const answer = await sendTwiceIfLost(changes, options, isStillThere);
@@ -79,7 +75,8 @@ export function saveDetails(
       showFailureDialog(problem);
       return problem;
     }
-  });
+    // What still waited when its member left isn't sent, and there is nobody to be told.
+  }).catch(() => undefined);
 }
 
 /** The record may have changed since the request, by a new e-mail address for one: then only the details are new. */

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { type AdapterResponse, MfpAdapterRequest } from '../api/mfpAdapterRequest';
 import { systemAlert } from '../platform/systemAlert';
+import { logout } from '../services/account/session';
 import { store } from '../store/store';
 import { UserActions } from '../store/userSlice';
 import { beginNextSignIn } from '../utils/waiting/currentSignIn';
@@ -157,6 +158,17 @@ it('shows nothing of a member who has signed out meanwhile', async () => {
   await form.enter('firstName', 'Benjamin');
   act(() => void store.dispatch(UserActions.logout()));
   await confirm();
+  expect(store.getState().user.profile).toBeUndefined();
+});
+
+it('is saved before the member is signed out', async () => {
+  const form = open();
+  await form.enter('firstName', 'Benjamin');
+  const leaving = logout(store.dispatch);
+  await act(() => new Promise((then) => setTimeout(then)));
+  expect(waiting).toHaveLength(1);
+  await confirm();
+  await act(() => leaving);
   expect(store.getState().user.profile).toBeUndefined();
 });
 

@@ -15,6 +15,7 @@ import {
   CONFIRM_SIGN_IN,
   type LoginCredentials,
 } from './accountTypes';
+import { finishSaves } from './savesInTurn';
 import { handleLoginResponse } from './signInResult';
 
 const SIGNED_OUT = { noAuth: true };
@@ -162,6 +163,9 @@ export const refreshPoints = (dispatch: Dispatch) =>
 
 /** Ends the session here and on the server, whose answer nobody waits for. */
 export async function logout(dispatch: Dispatch) {
+  const isStillThere = forThisSignIn();
+  await finishSaves();
+  if (!isStillThere()) return;
   // A refresh that is still under way must not bring the member back.
   beginNextSignIn();
   const sessionId = await CredentialCache.getLoggedInSessionId();

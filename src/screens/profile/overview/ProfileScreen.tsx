@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { Button } from '../../../components/buttons/Button';
@@ -25,7 +26,13 @@ export function ProfileScreen() {
   const styles = useThemeAwareObject(createStyles);
   const dispatch = useAppDispatch();
   const member = useMember();
+  const [isLeaving, setIsLeaving] = useState(false);
   const hasNoWallet = useAppSelector(({ user }) => Number(user.profile?.eWalletStatus) === 0);
+
+  function leave() {
+    setIsLeaving(true);
+    void logout(dispatch);
+  }
 
   return (
     <AppImageBackground>
@@ -46,7 +53,8 @@ export function ProfileScreen() {
           <Button.ActionButton
             outline
             buttonText={t('button.logout_text')}
-            onPress={() => void logout(dispatch)}
+            isLoading={isLeaving}
+            onPress={leave}
             buttonStyle={styles.logout}
           />
         </ScrollView>
