@@ -28,6 +28,19 @@ export const valuesOf = (drafts: Drafts): Partial<Details> =>
 export const waitingIn = (drafts: Drafts) =>
   draftsOf(valuesOf(Object.fromEntries(entries(drafts).filter(([, { isWaiting }]) => isWaiting))));
 
+/** What an action in one field may have changed besides. */
+const FOLLOWERS: Partial<Record<DetailField, DetailField>> = {
+  nationality: 'nricPassport',
+  country: 'state',
+  nricPassport: 'dob',
+};
+
+/** What was to be saved together with a field that couldn't be. A problem of its own is another change's. */
+export const changeIn = (held: Drafts, field: DetailField): Drafts =>
+  Object.fromEntries(
+    entries(held).filter(([name, { problem }]) => name === field || (name === FOLLOWERS[field] && !problem)),
+  );
+
 /** The drafts after an answer. What the member has entered since stays as it is. */
 export function settle(held: Drafts, { field, drafts }: Change, problem?: string): Drafts {
   if (!problem) return Object.fromEntries(entries(held).filter(([name, draft]) => draft !== drafts[name]));

@@ -145,6 +145,21 @@ it('offers to send a lost change again, and keeps it in its field when that is l
   expect(form.problemOf('firstName')).toMatch('Connection lost');
 });
 
+it('sends a lost change once more, with all that belongs to it, when everything is to be saved', async () => {
+  const form = open();
+  await form.do(({ chooseCountry }) => chooseCountry('Japan'));
+  await waiting.shift()?.answer(new Error('Internal Server Error'));
+  expect(form.problemOf('country')).toBeTruthy();
+
+  let saved: Promise<boolean> | undefined;
+  await form.do(({ waitUntilSaved }) => {
+    saved = waitUntilSaved();
+  });
+  expect(waiting[0].details).toMatchObject({ country: 'Japan', state: 'OTHERS' });
+  await confirm();
+  expect(await saved).toBe(true);
+});
+
 it('leaves a contact alone that was changed while the details were being saved', async () => {
   const form = open();
   await form.enter('firstName', 'Benjamin');

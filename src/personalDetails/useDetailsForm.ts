@@ -9,6 +9,7 @@ import { identityNumberProblem } from '../utils/member/identityDocument';
 import {
   chooseCountry,
   chooseNationality,
+  DETAIL_FIELDS,
   type DetailField,
   type Details,
   detailsOf,
@@ -17,7 +18,7 @@ import {
   isEditable,
   type TextDetail,
 } from './details';
-import { type Change, type Drafts, draftsOf, settle, valuesOf, waitingIn } from './drafts';
+import { type Change, changeIn, type Drafts, draftsOf, settle, valuesOf, waitingIn } from './drafts';
 import { type SaveOptions, saveDetails } from './saveDetails';
 
 interface DetailsFormOptions extends SaveOptions {
@@ -96,11 +97,18 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate, sendsOneId }:
     problemOf: (field: DetailField) => drafts[field]?.problem,
     isSaving: (field: DetailField) =>
       focused !== field && !!drafts[field] && !drafts[field].problem && !drafts[field].isWaiting,
-    /** Ends once all is sent, and tells whether all is kept. */
+    /** Ends once all is sent, what couldn't be saved before once more, and tells whether all is kept. */
     async waitUntilSaved() {
       // On a phone a field keeps the focus while a button is pressed.
       if (inFocus.current) leave(inFocus.current);
+      const failed = DETAIL_FIELDS.filter((field) => held.current[field]?.problem);
       await running.current;
+      for (const field of failed) {
+        save(field, valuesOf(changeIn(held.current, field)));
+        await running.current;
+        // The member has been told why. The others would fail in the same way.
+        if (held.current[field]?.problem) return false;
+      }
       return !Object.values(held.current).some(({ problem }) => problem);
     },
     focused,
