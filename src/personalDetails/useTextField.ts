@@ -25,9 +25,10 @@ export function useTextField(form: DetailsForm, field: TextDetail) {
   }, [hasFocus]);
 
   // A field is saved when it loses the focus. Android leaves it there when the keyboard is closed by the back gesture.
+  // Who leaves the app, which closes the keyboard too, may be looking for the number's other half.
   useEffect(() => {
     if (!hasFocus) return;
-    const leave = () => input.current?.blur();
+    const leave = () => (AppState.currentState === 'active' || !isNumber) && input.current?.blur();
     const subscriptions = [
       Keyboard.addListener('keyboardDidHide', leave),
       AppState.addEventListener('change', (state) => state !== 'active' && leave()),
@@ -35,7 +36,7 @@ export function useTextField(form: DetailsForm, field: TextDetail) {
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
-  }, [hasFocus]);
+  }, [hasFocus, isNumber]);
 
   return {
     ref: input,
