@@ -86,15 +86,20 @@ it.each([
 });
 
 it.each([
-  ['an address over a number', '125550101', 'someone.else@example.com', 'someone.else@example.com'],
-  ['too long a number', '125550101', '12345678901234567890', '1234567890123456'],
-])('takes %s', (_, value, pasted, expected) => {
+  ['an address over a number', 'both', '125550101', 'someone.else@example.com', 'someone.else@example.com'],
+  ['too long a number', 'both', '125550101', '12345678901234567890', '1234567890123456'],
+  ['a written number that is pasted', 'both', '125', '012-555 0101', '0125550101'],
+  ['a number typed with its dial code', 'both', '+601255', '+6012555', '12555'],
+  ['the beginning of an address', 'both', '2001-081', '2001-0815', '2001-0815'],
+  ['the rest of an address', 'both', '2001-0815@x', '2001-0815', '2001-0815'],
+  ['an address where no number may stand', 'email', '', '2001-0815', '2001-0815'],
+] as const)('takes %s', (_, inputMode, value, changed, expected) => {
   const onChangeText = jest.fn();
-  render(<FormEmailMobileInput value={value} automationId="f" onChangeText={onChangeText} />);
+  render(<FormEmailMobileInput {...{ value, inputMode, onChangeText }} automationId="f" />);
   const input = screen.getByTestId('com.orvanta.brisol.FormTextInput.f');
   // A limit of the field itself would cut the text before the app sees it.
   expect(input.props.maxLength).toBeUndefined();
-  fireEvent.changeText(input, pasted);
+  fireEvent.changeText(input, changed);
   expect(onChangeText).toHaveBeenCalledWith(expected);
 });
 

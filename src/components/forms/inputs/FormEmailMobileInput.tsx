@@ -42,6 +42,12 @@ export function withoutDialCode(text: string, countryCode: string) {
   return number.startsWith(countryCode) && national.length >= 5 ? national : number;
 }
 
+/** Whether more has changed than one key can: a text was pasted, or filled in by the phone. */
+function hasArrivedWhole(text: string, before = '') {
+  const start = [...text].findIndex((character, index) => character !== before[index]);
+  return start >= 0 && !before.endsWith(text.slice(start + 1));
+}
+
 /** One field for an e-mail address or a mobile number. */
 export function FormEmailMobileInput({
   placeholder = 'Enter text',
@@ -64,8 +70,12 @@ export function FormEmailMobileInput({
   const hasDialCode = isMobile && !!value;
 
   /** Only numbers are limited: an address may be pasted over one. */
-  function enter(text: string) {
-    const entry = typeableText(withoutDialCode(text, countryCode), keyboardType);
+  function enter(changed: string) {
+    const text = changed.replace(INVISIBLE, '');
+    // An address may begin like a written number, as "2001-0815@example.com" does while it is typed.
+    const isNumber =
+      entryModeOf(text, inputMode) === 'mobile' || (inputMode === 'both' && hasArrivedWhole(text, value));
+    const entry = typeableText(isNumber ? withoutDialCode(text, countryCode) : text, keyboardType);
     onChangeText?.(entryModeOf(entry, inputMode) === 'mobile' ? entry.slice(0, maxLength) : entry);
   }
 
