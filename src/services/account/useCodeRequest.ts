@@ -8,6 +8,9 @@ import { offerWayOn } from '../failureDialog';
 import type { OtpRequestResult } from './oneTimePasswords';
 import { askForCode, timeLeft } from './sentCodes';
 
+/** Only the words tell why another code is refused. An earlier one doesn't help when the contact is taken. */
+const SAYS_TO_WAIT = /wait|later|second|minute|稍|秒|分钟/i;
+
 type CodeRequest = {
   /** What the code is for, and where it goes. */
   action: string;
@@ -20,7 +23,7 @@ type CodeRequest = {
   tellFailure: (error: unknown) => void;
 };
 
-/** Has a one-time code sent and opens the page that takes it. A refusal leads there too, while an earlier code is good. */
+/** Has a one-time code sent and opens the page that takes it. A refusal that says to wait leads there too, while an earlier code is good. */
 export function useCodeRequest() {
   const [isBusy, setIsBusy] = useState(false);
   const begin = useLatestOnly();
@@ -33,10 +36,8 @@ export function useCodeRequest() {
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
       if (isTrue(answer.success)) openPage(answer.result, message);
-      else if (earlier)
-        offerWayOn(message || i18n.t('auth.went_wrong'), i18n.t('otp.enterOtp'), () =>
-          openPage({ otpExpiry: timeLeft(earlier) }, ''),
-        );
+      else if (earlier && SAYS_TO_WAIT.test(message))
+        offerWayOn(message, i18n.t('otp.enterOtp'), () => openPage({ otpExpiry: timeLeft(earlier) }, ''));
       else tellRefusal(message);
     } catch (error) {
       if (!isCurrent()) return;

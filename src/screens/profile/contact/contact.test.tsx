@@ -74,6 +74,9 @@ it('lets the member enter a code that came although its answer was lost', async 
     expect.objectContaining({ email: 'new@example.com', otpSentPlatform: 'email' }),
   );
 
+  send.mockResolvedValueOnce({ success: false, msg: 'This email address is already registered.' });
+  await ask();
+  expect(jest.mocked(systemAlert).mock.lastCall).toEqual(['', 'This email address is already registered.']);
   act(() => result.current.enterEmail('other@example.com'));
   await ask();
   expect(jest.mocked(systemAlert).mock.lastCall).toEqual(['', 'Please wait 59 seconds']);
