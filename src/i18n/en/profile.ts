@@ -98,6 +98,7 @@ export const profile = {
   verify_to_signup2: 'email address or mobile number to receive your OTP.',
   relogin_make_booking: 'make booking',
   as_per_nric_pp: 'As per NRIC/ passport',
+  contact_confirmed: '{{contact}} is confirmed.',
   password_changed: 'Password Updated Successfully',
   invalid_nric_alert: 'Please enter a valid Malaysian NRIC to proceed',
   invalid_passport_alert: 'Please enter a valid passport number to proceed',

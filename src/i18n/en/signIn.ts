@@ -148,6 +148,7 @@ export const otp = {
     mobile: "Didn't receive a SMS?",
   },
   otpSentTo: 'An OTP has been sent to',
+  otp_sent: 'Your OTP has been sent.',
   enterOtpHere: 'Enter OTP here',
   enterOtp: 'Enter OTP',
   expireIn1: 'OTP will expire in',

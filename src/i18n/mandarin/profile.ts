@@ -93,6 +93,7 @@ export const profile: typeof en.profile = {
   verify_to_signup2: '电邮地址或手机号码，以接收OTP。',
   relogin_make_booking: '进行预订',
   as_per_nric_pp: '与身份证/护照相同',
+  contact_confirmed: '{{contact}}已确认。',
   password_changed: '密码更新成功',
   invalid_nric_alert: '请输入有效的大马身份证号码以继续',
   invalid_passport_alert: '请输入有效的护照号码以继续',

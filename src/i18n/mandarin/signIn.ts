@@ -142,6 +142,7 @@ export const otp: typeof en.otp = {
     mobile: '没有收到短信？',
   },
   otpSentTo: 'OTP已发送至',
+  otp_sent: 'OTP已发送。',
   enterOtpHere: '在此输入OTP',
   enterOtp: '输入OTP',
   expireIn1: 'OTP将在',

@@ -7,6 +7,7 @@ import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { offerWayOn } from '../failureDialog';
 import type { OtpRequestResult } from './oneTimePasswords';
 import { askForCode, timeLeft } from './sentCodes';
+import { useCodePage } from './useCodePage';
 
 /** Only the words tell why another code is refused. An earlier one doesn't help when the contact is taken. */
 const SAYS_TO_WAIT = /wait|later|second|minute|稍|秒|分钟/i;
@@ -27,6 +28,7 @@ type CodeRequest = {
 export function useCodeRequest() {
   const [isBusy, setIsBusy] = useState(false);
   const begin = useLatestOnly();
+  const openCodePage = useCodePage();
 
   async function requestCode({ action, contact, send, openPage, tellRefusal, tellFailure }: CodeRequest) {
     const isCurrent = begin();
@@ -35,7 +37,7 @@ export function useCodeRequest() {
       const { answer, earlier } = await askForCode(action, contact, send);
       if (!isCurrent()) return;
       const message = getErrorMessage(answer);
-      if (isTrue(answer.success)) openPage(answer.result, message);
+      if (isTrue(answer.success)) openCodePage(message, () => openPage(answer.result, message));
       else if (earlier && SAYS_TO_WAIT.test(message))
         offerWayOn(message, i18n.t('otp.enterOtp'), () => openPage({ otpExpiry: timeLeft(earlier) }, ''));
       else tellRefusal(message);

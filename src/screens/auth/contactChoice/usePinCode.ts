@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { useCodePage } from '../../../services/account/useCodePage';
 import { type PinAction, RequestOTP } from '../../../services/wallet/activation';
 import { ewalletErrorText } from '../../../services/wallet/client';
 import { isTrue } from '../../../utils/isTrue';
@@ -23,6 +24,7 @@ export function usePinCode(tell: Tell) {
   const { t } = useTranslation();
   const [isBusy, setIsBusy] = useState(false);
   const begin = useLatestOnly();
+  const openCodePage = useCodePage();
 
   async function send(
     method: keyof typeof CHANNELS,
@@ -37,15 +39,19 @@ export function usePinCode(tell: Tell) {
       if (!isCurrent()) return;
       if (answer.error) tell.refusal(ewalletErrorText(answer.error));
       else if (!isTrue(answer.isSuccessful)) tell.failure(t('auth.went_wrong'));
-      else
-        goTo(PROFILE_STACK_NAV.otpViewScreen, {
-          type: action,
-          action,
-          otpSentTo: answer.item?.destination,
-          otpSentPlatform: answer.item?.channel,
-          message: getErrorMessage(answer),
-          ...timings,
-        });
+      else {
+        const message = getErrorMessage(answer);
+        openCodePage(message, () =>
+          goTo(PROFILE_STACK_NAV.otpViewScreen, {
+            type: action,
+            action,
+            otpSentTo: answer.item?.destination,
+            otpSentPlatform: answer.item?.channel,
+            message,
+            ...timings,
+          }),
+        );
+      }
     } catch (error) {
       if (!isCurrent()) return;
       // The check of the member's session fails with the account service's own answer.

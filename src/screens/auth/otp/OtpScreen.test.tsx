@@ -4,11 +4,16 @@ import { Provider } from 'react-redux';
 import { type AdapterResponse, MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { AlertProvider } from '../../../components/dialogs/AlertProvider';
 import * as navigation from '../../../navigation/goTo';
+import { systemAlert } from '../../../platform/systemAlert';
 import { createStore } from '../../../store/store';
 import type { OtpScreenParams } from '../params';
 import { OtpScreen } from './OtpScreen';
 
 let mockParams: OtpScreenParams;
+const mockClosePage = jest.fn();
+jest.mock('../../../navigation/useClosePage', () => ({ useClosePage: () => mockClosePage }));
+let mockIsInFront: boolean;
+jest.mock('../../../utils/waiting/useInFront', () => ({ useInFront: () => () => mockIsInFront }));
 jest.mock('../../../navigation/useParams', () => ({ useParams: () => mockParams }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -16,9 +21,9 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
+jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const goTo = jest.spyOn(navigation, 'goTo').mockReturnValue(undefined);
-const goBack = jest.spyOn(navigation, 'goBack').mockReturnValue(undefined);
 
 const METRICS = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -61,6 +66,7 @@ async function verify(answer: AdapterResponse | Error) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  mockIsInFront = true;
   // The member's record, without a linked card.
   send.mockResolvedValue({ success: true, result: {} });
 });
@@ -72,10 +78,10 @@ it('closes at the third refused code; a lost connection does not count', async (
   expect(send.mock.calls[0][1]).toMatchObject({ otp: '123456', mobile: '+60123' });
   await verify(new Error('Please check your Internet connection.'));
   await verify({ success: false, msg: 'Wrong code' });
-  expect(goBack).not.toHaveBeenCalled();
+  expect(mockClosePage).not.toHaveBeenCalled();
 
   await verify({ success: false, msg: 'Wrong for the last time' });
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(mockClosePage).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Wrong for the last time')).toBeTruthy();
 });
 
@@ -88,7 +94,7 @@ it('asks which contact is to stay when another record holds one', async () => {
     result,
   });
   await pass(200_000);
-  expect(goBack).not.toHaveBeenCalled();
+  expect(mockClosePage).not.toHaveBeenCalled();
 });
 
 it('keeps the code after a lost answer, and then says that the first try may have worked', async () => {
@@ -115,10 +121,29 @@ it('sends another code after the wait, with new times, and closes when that expi
     nricPassport: 'P1',
   });
   await pass(100_000);
-  expect(goBack).not.toHaveBeenCalled();
+  expect(mockClosePage).not.toHaveBeenCalled();
   await pass(21_000);
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(mockClosePage).toHaveBeenCalledTimes(1);
   expect(screen.getByText('OTP verification timeout')).toBeTruthy();
+});
+
+it('moves nobody who has gone elsewhere: a linked card is told, an expired code when they are back', async () => {
+  await open(LINKING);
+  mockIsInFront = false;
+  await pass(100_000);
+  expect(mockClosePage).not.toHaveBeenCalled();
+  mockIsInFront = true;
+  await pass(1_500);
+  expect(mockClosePage).toHaveBeenCalledTimes(1);
+
+  mockIsInFront = false;
+  const result = { orgContact: 'a@example.com' };
+  await verify({ success: false, code: 221, msg: 'Please choose your primary contact.', result });
+  expect(goTo).not.toHaveBeenCalled();
+  const [, message, buttons] = jest.mocked(systemAlert).mock.lastCall ?? [];
+  expect(message).toBe('Please choose your primary contact.');
+  buttons?.at(-1)?.onPress?.();
+  expect(goTo).toHaveBeenCalledTimes(1);
 });
 
 it('leaves the code of a payment PIN to the wallet', async () => {

@@ -3,8 +3,9 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { useAlert } from '../../../components/dialogs/AlertProvider';
-import { goBack, goTo } from '../../../navigation/goTo';
+import { goTo } from '../../../navigation/goTo';
 import { AUTH_NAV } from '../../../navigation/routes';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { forgetSentCode, renewSentCode } from '../../../services/account/sentCodes';
 import { retrieveMemberInfoAndCache } from '../../../services/account/session';
 import { offerWayOn } from '../../../services/failureDialog';
@@ -12,6 +13,7 @@ import { sendSingleUse } from '../../../services/singleUse';
 import { useAppDispatch } from '../../../store/hooks';
 import type { RootState } from '../../../store/store';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { OtpScreenParams } from '../params';
 import { isPinAction, resendCode } from './resend';
@@ -25,6 +27,8 @@ export function useOtp(params: OtpScreenParams) {
   const showAlert = useAlert();
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
+  const isInFront = useInFront();
+  const closePage = useClosePage();
   const beginCheck = useLatestOnly();
   const beginResend = useLatestOnly();
   const [code, setCode] = useState('');
@@ -33,15 +37,15 @@ export function useOtp(params: OtpScreenParams) {
   const refusals = useRef(0);
 
   const { seconds, start, stop } = useCountdowns((secondsLeft) => {
-    // A code that is being checked was typed in time.
-    if (secondsLeft < 1 && !isVerifying) leave(t('profile.otp_timeout'));
+    // A code that is being checked was typed in time. Whoever is elsewhere hears of it on coming back.
+    if (secondsLeft < 1 && !isVerifying && isInFront()) leave(t('profile.otp_timeout'));
   });
   useEffect(() => start(params.otpExpiry, params.nextResend), [params, start]);
 
   function leave(message: string) {
     showAlert(message);
     stop();
-    goBack();
+    closePage();
   }
 
   function tellRefusal(refusal: string, isRepeated: boolean) {
@@ -67,7 +71,7 @@ export function useOtp(params: OtpScreenParams) {
     setIsVerifying(true);
     try {
       const { answer: refusal, isRepeated } = await sendSingleUse(`code ${params.action}`, () =>
-        check({ params, code, readUser, dispatch, isOpen, isStillThere }),
+        check({ params, code, readUser, dispatch, isInFront, isStillThere }),
       );
       if (refusal === undefined) {
         void forgetSentCode();

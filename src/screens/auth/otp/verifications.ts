@@ -1,12 +1,15 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import i18n from '../../../i18n/i18n';
 import { goTo, goToFirst } from '../../../navigation/goTo';
 import { AUTH_NAV, HOME_STACK_NAV, PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { systemAlert } from '../../../platform/systemAlert';
 import { DUPLICATE_CONTACT, LINK_CARDS } from '../../../services/account/cards';
 import { showRefreshedProfile } from '../../../services/account/memberRecord';
 import { ACTIVE_CONTACT, verifyOtpChgPwd } from '../../../services/account/oneTimePasswords';
 import { rememberContacts } from '../../../services/account/signInResult';
 import { UPDATE_EMAIL, UPDATE_MOBILE, UPDATE_PROFILE_INFO } from '../../../services/account/storeUpdates';
 import { AppAnalytics } from '../../../services/analytics';
+import { offerWayOn } from '../../../services/failureDialog';
 import type { UserState } from '../../../store/userSlice';
 import { CHANGE_PASSWORD_TYPE } from '../../../utils/credentials/changePasswordType';
 import { isTrue } from '../../../utils/isTrue';
@@ -21,8 +24,8 @@ export type Verification = {
   code: string;
   readUser: () => UserState;
   dispatch: Dispatch;
-  /** False once the member has left the page. */
-  isOpen: () => boolean;
+  /** Whether the member is still looking at the page: nobody else is led on. */
+  isInFront: () => boolean;
   /** False once the member of this moment has signed out. */
   isStillThere: () => boolean;
 };
@@ -30,14 +33,14 @@ export type Verification = {
 /** Gives the words of a refusal, which may be none (""); undefined once the member has moved on. */
 type Verify = (verification: Verification) => Promise<string | undefined>;
 
-const resetPassword: Verify = async ({ params, code, isOpen }) => {
+const resetPassword: Verify = async ({ params, code, isInFront }) => {
   const { email = '', mobile = '', type = '' } = params;
   const answer = await verifyOtpChgPwd(email, mobile, type, code);
   if (!isTrue(answer.success)) return getErrorMessage(answer);
   const { pendingRequestCode } = answer.result ?? {};
   // Without this proof no new password would be taken.
   if (!pendingRequestCode) throw new Error('The answer proves no verified code.');
-  if (!isOpen()) return;
+  if (!isInFront()) return;
   goTo(AUTH_NAV.newPasswordScreen, {
     mode: CHANGE_PASSWORD_TYPE.RESET,
     dataObject: { type, mobile, email },
@@ -46,7 +49,7 @@ const resetPassword: Verify = async ({ params, code, isOpen }) => {
   });
 };
 
-const signUp: Verify = async ({ params, code, isStillThere }) => {
+const signUp: Verify = async ({ params, code, isInFront, isStillThere }) => {
   const request = params.requestData as SignUpRequest;
   const answer = await register(request, code);
   const isOpened = isTrue(answer.success);
@@ -56,12 +59,17 @@ const signUp: Verify = async ({ params, code, isStillThere }) => {
   if (!isOpened) return getErrorMessage(answer);
   // The page would cover the app of somebody who has signed in meanwhile.
   if (!isStillThere()) return;
+  if (!isInFront()) {
+    const created = i18n.t(request.sendTo ? 'signup.accountCreated.krx' : 'signup.accountCreated.org');
+    offerWayOn(created, i18n.t('button.login_now'), () => goTo(AUTH_NAV.signinScreen));
+    return;
+  }
   // The pages of the sign-up close; the sign-in screen lies under the last one.
   goTo(AUTH_NAV.signinScreen);
   goTo(AUTH_NAV.signupSuccessScreen, { ...answer, action: params.action, isSignUpKRX: request.sendTo });
 };
 
-const linkCard: Verify = async ({ params, code, readUser, dispatch, isStillThere }) => {
+const linkCard: Verify = async ({ params, code, readUser, dispatch, isInFront, isStillThere }) => {
   const { type, email, mobile, ic } = params;
   const { customerdetails, profile } = readUser();
   const answer = await LINK_CARDS(
@@ -74,9 +82,14 @@ const linkCard: Verify = async ({ params, code, readUser, dispatch, isStillThere
   if (!duplicate && !isTrue(answer.success)) return getErrorMessage(answer);
   if (!isStillThere()) return;
   if (answer.result) showRefreshedProfile(dispatch, answer.result);
-  if (duplicate)
-    goTo(PROFILE_STACK_NAV.ContactAuthDuplicateScreen, { types: duplicate, result: answer.result });
-  else goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, params);
+  const linked = i18n.t('linkcard.header');
+  if (duplicate) {
+    const chooseContact = () =>
+      goTo(PROFILE_STACK_NAV.ContactAuthDuplicateScreen, { types: duplicate, result: answer.result });
+    if (isInFront()) chooseContact();
+    else offerWayOn(getErrorMessage(answer) || linked, i18n.t('input.continue_text'), chooseContact);
+  } else if (isInFront()) goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, params);
+  else systemAlert('', linked);
 };
 
 /** The wallet checks the code when the new PIN is registered. */
@@ -85,7 +98,7 @@ const choosePin: Verify = async ({ params, code }) => {
   return undefined;
 };
 
-const changeContact: Verify = async ({ params, code, readUser, dispatch, isOpen, isStillThere }) => {
+const changeContact: Verify = async ({ params, code, readUser, dispatch, isInFront, isStillThere }) => {
   const { type = '', email = '', mobile = '', screen } = params;
   const { customerdetails, profile: before } = readUser();
   const answer = await ACTIVE_CONTACT(email, mobile, type, customerdetails.oneid, code, before?.sessionId);
@@ -102,8 +115,9 @@ const changeContact: Verify = async ({ params, code, readUser, dispatch, isOpen,
     UPDATE_PROFILE_INFO(dispatch, { ...profile, mobile, mobileVerified: VERIFIED });
     void rememberContacts({ mobile });
   }
-  if (!isOpen()) return;
-  if (screen === 'updateProfileScreen') goTo(HOME_STACK_NAV.updateProfileScreen);
+  if (!isInFront())
+    systemAlert('', i18n.t('profile.contact_confirmed', { contact: type === 'email' ? email : mobile }));
+  else if (screen === 'updateProfileScreen') goTo(HOME_STACK_NAV.updateProfileScreen);
   else if (screen === 'ewalletProfileScreen') goTo(HOME_STACK_NAV.ewalletProfileScreen);
   else goToFirst();
 };

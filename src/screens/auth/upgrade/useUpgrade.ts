@@ -12,14 +12,14 @@ import { isTrue } from '../../../utils/isTrue';
 import { checkMemberType, MEMBER_TYPE } from '../../../utils/member/memberType';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { useInFront } from '../../../utils/waiting/useInFront';
 
 /** Gives an online account a rewards card. */
 export function useUpgrade(screen?: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const tellFailure = useLostConnection();
-  const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [isBusy, setIsBusy] = useState(false);
 
   /** The upgrade stands whether or not the new record can be fetched. */
@@ -32,7 +32,6 @@ export function useUpgrade(screen?: string) {
 
   async function callUpgradeToKRX() {
     const isStillThere = forThisSignIn();
-    const isWanted = begin();
     setIsBusy(true);
     try {
       const answer = await UPGRADE_TO_KRX();
@@ -42,7 +41,9 @@ export function useUpgrade(screen?: string) {
       const isUpgraded = isTrue(answer.success) || checkMemberType({ profile }) === MEMBER_TYPE.KRX;
       // An ended session has its own message.
       if (!isStillThere()) return;
-      if (isUpgraded && isWanted()) {
+      if (!isUpgraded) systemAlert('', message || t('auth.went_wrong'));
+      else if (!isInFront()) systemAlert('', message || t('linkcard.header'));
+      else {
         const type = 'upgradeToKRX';
         goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, {
           type,
@@ -50,7 +51,7 @@ export function useUpgrade(screen?: string) {
           krxLinked: profile?.linkedKRX,
           screen,
         });
-      } else if (message || !isUpgraded) systemAlert('', message || t('auth.went_wrong'));
+      }
     } catch (error) {
       if (!isStillThere()) return;
       tellFailure(error, callUpgradeToKRX);

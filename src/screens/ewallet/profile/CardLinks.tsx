@@ -12,6 +12,7 @@ import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { checkMemberType, MEMBER_TYPE } from '../../../utils/member/memberType';
+import { useInFront } from '../../../utils/waiting/useInFront';
 
 /** The ways to a rewards card, for members who can still get or link one. */
 export function CardLinks({ waitUntilSaved }: Pick<DetailsForm, 'waitUntilSaved'>) {
@@ -19,9 +20,10 @@ export function CardLinks({ waitUntilSaved }: Pick<DetailsForm, 'waitUntilSaved'
   const styles = useThemeAwareObject(createStyles);
   const type = useAppSelector(({ user }) => checkMemberType(user));
   const withClearedCart = useClearedCart();
+  const isInFront = useInFront();
 
   async function signUp() {
-    if (!(await waitUntilSaved())) return;
+    if (!(await waitUntilSaved()) || !isInFront()) return;
     const { profile } = store.getState().user;
     if ([...REQUIRED_DETAILS, 'country' as const].some((field) => !profile?.[field]))
       return systemAlert('', t('profile.complete_profile_upgrade_krx'));

@@ -15,6 +15,7 @@ import { PRE_ACTIVATE_EWALLET } from '../../../services/wallet/activation';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 const { activeEwallet } = AppConfig.otpActionTypes;
@@ -24,6 +25,7 @@ export function useActivation(form: DetailsForm) {
   const { t } = useTranslation();
   const tellFailure = useLostConnection();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [isBusy, setIsBusy] = useState(true);
 
   const tellRefusal = (answer: { msg?: string; msgZH?: string }) =>
@@ -54,8 +56,9 @@ export function useActivation(form: DetailsForm) {
       const { profile } = store.getState().user;
       const answer = await PRE_ACTIVATE_EWALLET(profile?.sessionId ?? '');
       if (!isCurrent()) return;
-      if (isTrue(answer.success)) await chooseContact(answer);
-      else tellRefusal(answer);
+      if (!isTrue(answer.success)) tellRefusal(answer);
+      // Nothing has changed for whoever has gone elsewhere: "ACCEPT" leads on when they are back.
+      else if (isInFront()) await chooseContact(answer);
     } catch (error) {
       if (!isCurrent()) return;
       tellFailure(error, activate);

@@ -10,6 +10,7 @@ import { isTrue } from '../../../utils/isTrue';
 import { formatIdentityNumber } from '../../../utils/member/identityDocument';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidPassport } from '../../../utils/text/validation';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 
 /** Malaysian and Singaporean cards have the form of a passport number too. */
@@ -19,6 +20,7 @@ const isIdentityNumber = (entry: string) => isValidPassport(entry.replaceAll('-'
 export function useIdentityCheck() {
   const tellFailure = useLostConnection();
   const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [entry, setEntry] = useState(() => store.getState().user.profile?.nricPassport ?? '');
   const [isKept, setIsKept] = useState(entry !== '');
   const [isBusy, setIsBusy] = useState(false);
@@ -40,7 +42,7 @@ export function useIdentityCheck() {
       const result = await RETRIEVE_CARDS_BY_NRIC(sessionId, ic);
       if (!isCurrent()) return;
       if (isTrue(result.success)) {
-        goTo(PROFILE_STACK_NAV.contactAuthScreen, { ic, action: 'nricLinkCard', result });
+        if (isInFront()) goTo(PROFILE_STACK_NAV.contactAuthScreen, { ic, action: 'nricLinkCard', result });
       } else {
         const message = getErrorMessage(result);
         if (message) systemAlert('', message);

@@ -11,7 +11,7 @@ import type { RootState } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import type { ContactAuthDuplicateParams } from './params';
 
 /** The online account and the rewards account. */
@@ -25,10 +25,9 @@ export function useContactSync({ types, result }: ContactAuthDuplicateParams) {
   const contacts = { ORG: String(result?.orgContact ?? ''), DRS: String(result?.drsContact ?? '') };
   const [chosen, choose] = useState<Source>(contacts.DRS ? 'DRS' : 'ORG');
   const [isBusy, setIsBusy] = useState(false);
-  const begin = useLatestOnly();
+  const isInFront = useInFront();
 
   async function sync() {
-    const isWanted = begin();
     const isStillThere = forThisSignIn();
     setIsBusy(true);
     try {
@@ -38,7 +37,7 @@ export function useContactSync({ types, result }: ContactAuthDuplicateParams) {
       if (isTrue(answer.success)) {
         const { profile } = store.getState().user;
         showRefreshedProfile(store.dispatch, { ...profile, [types]: contacts[chosen], ...answer.result });
-        if (isWanted()) goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, { message });
+        if (isInFront()) goTo(PROFILE_STACK_NAV.rewardAccountSuccessScreen, { message });
         if (message) systemAlert('', message);
       } else if (message) systemAlert('', message);
       else showFailureDialog();

@@ -1,6 +1,5 @@
-import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
 import { AlertProvider } from '../../../components/dialogs/AlertProvider';
@@ -12,6 +11,8 @@ import * as crypto from '../../../utils/credentials/credentialCrypto';
 import { usePasswordUpdate } from './usePasswordUpdate';
 
 jest.mock('../../../platform/systemAlert', () => ({ systemAlert: jest.fn() }));
+let mockIsInFront: boolean;
+jest.mock('../../../utils/waiting/useInFront', () => ({ useInFront: () => () => mockIsInFront }));
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 const replaceWith = jest.spyOn(navigation, 'replaceWith').mockReturnValue(undefined);
 
@@ -32,7 +33,10 @@ function open(old: string, next: string, confirmation = next) {
   return result;
 }
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockIsInFront = true;
+});
 
 it.each([
   ['Guest-1234', NEW, NEW, true],
@@ -67,24 +71,14 @@ it('is ready for another try when a password can’t be protected', async () => 
   expect(form.current).toMatchObject({ isBusy: false, canUpdate: true });
 });
 
-it('tells a member who has left the page that the new password holds', async () => {
+it('moves nobody who has left the page, and tells them that the new password holds', async () => {
+  mockIsInFront = false;
+  const form = open('Guest-1234', NEW);
   send.mockResolvedValueOnce({ success: true });
-  let form: ReturnType<typeof usePasswordUpdate> | undefined;
-  const Page = () => {
-    form = usePasswordUpdate();
-    return null;
-  };
-  const { rerender } = render(<Page />, { wrapper });
-  act(() => {
-    form?.enter('old', 'Guest-1234');
-    form?.enter('new', NEW);
-  });
-  await act(async () => {
-    void form?.update();
-    rerender(<View />);
-  });
+  await act(() => form.current.update());
   expect(await screen.findByText(/Password Updated Successfully/)).toBeTruthy();
   expect(replaceWith).not.toHaveBeenCalled();
+  expect(form.current.isBusy).toBe(false);
 });
 
 it('keeps what was typed after a lost answer, and says at a refusal that the first try may have worked', async () => {

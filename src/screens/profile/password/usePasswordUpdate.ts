@@ -12,7 +12,7 @@ import { isTrue } from '../../../utils/isTrue';
 import { getErrorMessage } from '../../../utils/requests/errorMessage';
 import { isValidEnhancedPassword } from '../../../utils/text/validation';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
-import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
+import { useInFront } from '../../../utils/waiting/useInFront';
 
 const NOTHING_TYPED = { old: '', new: '', confirmation: '' };
 const MIN_LENGTH = 8;
@@ -24,12 +24,11 @@ export function usePasswordUpdate(screen?: string) {
   const { t } = useTranslation();
   const store = useStore<RootState>();
   const showAlert = useAlert();
-  const begin = useLatestOnly();
+  const isInFront = useInFront();
   const [passwords, setPasswords] = useState(NOTHING_TYPED);
   const [isBusy, setIsBusy] = useState(false);
 
   async function update() {
-    const isHere = begin();
     const isStillThere = forThisSignIn();
     const { customerdetails, profile } = store.getState().user;
     const { email = '', mobile = '', sessionId = '' } = profile ?? {};
@@ -49,13 +48,11 @@ export function usePasswordUpdate(screen?: string) {
       );
       if (!isStillThere()) return;
       if (isTrue(answer?.success)) {
-        // Whoever has left the page must still know which password holds.
-        if (!isHere()) return showAlert(t('profile.password_changed'));
         setPasswords(NOTHING_TYPED);
-        replaceWith(PROFILE_STACK_NAV.passwordUpdatedSuccessScreen, {
-          mode: CHANGE_PASSWORD_TYPE.UPDATE,
-          screen,
-        });
+        const mode = CHANGE_PASSWORD_TYPE.UPDATE;
+        if (isInFront()) replaceWith(PROFILE_STACK_NAV.passwordUpdatedSuccessScreen, { mode, screen });
+        // Whoever has left the page must still know which password holds.
+        else showAlert(t('profile.password_changed'));
       } else if (answer) {
         const refusal = getErrorMessage(answer);
         showAlert(isRepeated ? t('updatePassword.may_have_worked', { refusal }) : refusal);
