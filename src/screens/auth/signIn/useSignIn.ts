@@ -14,8 +14,8 @@ import { readRememberedIdentifier } from './rememberedIdentifier';
 import { credentialsOf, EMPTY_FORM, type SignInForm } from './signInForm';
 import { useBiometryType } from './useBiometryType';
 
-/** The service's question before it ends a session elsewhere, and what asked it. */
-type Prompt = { message: string; isBiometric: boolean };
+/** The service's question before it ends a session elsewhere, and the sign-in that it was asked about. */
+type Prompt = { message: string; confirm: () => Promise<void> };
 
 /** The form and the two ways to sign in. The navigator leaves the screen once the store has the member. */
 export function useSignIn() {
@@ -37,14 +37,14 @@ export function useSignIn() {
   }, []);
 
   /** Sends a sign-in. The button stays busy after a success, until the navigator replaces the screen. */
-  async function attempt(send: () => Promise<AccountResponse>, isBiometric: boolean) {
+  async function attempt(send: (isContinueLogin: boolean) => Promise<AccountResponse>, isConfirmed = false) {
     setIsBusy(true);
     try {
-      const answer = await send();
+      const answer = await send(isConfirmed);
       if (isTrue(answer.success) && answer.result) return;
       if (isTrue(answer.success)) showAlert(t('error.defaultErrorMessage'));
       else if (Number(answer.code) === CONFIRM_SIGN_IN)
-        setPrompt({ message: getErrorMessage(answer), isBiometric });
+        setPrompt({ message: getErrorMessage(answer), confirm: () => attempt(send, true) });
       else showAlert(getErrorMessage(answer));
     } catch {
       showAlert(t('error.defaultErrorMessage'));
@@ -52,16 +52,17 @@ export function useSignIn() {
     setIsBusy(false);
   }
 
-  const signInByPassword = () =>
-    attempt(async () => {
-      const credentials = credentialsOf(form);
-      const answer = await login(dispatch, { ...credentials, isContinueLogin: !!prompt });
+  function signInByPassword() {
+    const credentials = credentialsOf(form);
+    return attempt(async (isContinueLogin) => {
+      const answer = await login(dispatch, { ...credentials, isContinueLogin });
       // The home screen greets the member with a notice once.
       await setItem('loginNoticePrompt', 'true').catch(() => undefined);
       if (!isTrue(answer.success))
         void AppAnalytics.currentInstance.trackEvent(`Login via ${credentials.type} failed`);
       return answer;
-    }, false);
+    });
+  }
 
   async function signInByBiometrics() {
     if (!(await CredentialCache.getBiometriceLoginToken())) {
@@ -69,7 +70,7 @@ export function useSignIn() {
       showAlert(t('authScreen.enabledBiometrics', { biometryType: sensor }));
       return;
     }
-    await attempt(() => authenticateBio(dispatch, { isContinueLogin: !!prompt?.isBiometric }), true);
+    await attempt((isContinueLogin) => authenticateBio(dispatch, { isContinueLogin }));
   }
 
   return {
@@ -82,7 +83,7 @@ export function useSignIn() {
       setForm({ ...EMPTY_FORM, loginMethod: index === 0 ? 'mobile' : 'memberId' }),
     signInByPassword,
     signInByBiometrics,
-    confirmPrompt: () => (prompt?.isBiometric ? signInByBiometrics() : signInByPassword()),
+    confirmPrompt: () => prompt?.confirm(),
     closePrompt: () => setPrompt(undefined),
   };
 }
