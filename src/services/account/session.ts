@@ -168,7 +168,9 @@ export async function logout(dispatch: Dispatch) {
   if (!isStillThere()) return;
   // A refresh that is still under way must not bring the member back.
   beginNextSignIn();
-  const sessionId = await CredentialCache.getLoggedInSessionId();
+  // With a deleted account the phone has forgotten the session already.
+  const sessionId =
+    (await CredentialCache.getLoggedInSessionId()) || store.getState().user.customerdetails.sessionid;
   void endSessionOnServer(sessionId);
   await CredentialCache.logoutClearCred().catch(() => undefined);
   void AppAnalytics.currentInstance.resetUser();

@@ -24,6 +24,7 @@ afterEach(() => jest.useRealTimers());
 it('forgets the member as soon as the account is gone, and signs out on OK', async () => {
   store.dispatch(HomeActions.setCurrencyCode('SGD', '2', '3.3', '1', '2'));
   const dialog = await openDialog();
+  store.dispatch(UserActions.updateSessionId('s-1'));
   await storeRoom('10045821', { FolioID: '1', RoomNo: '1204' } as CheckedInRoomData);
   const deleteKey = jest.spyOn(Miwa, 'delSelectedKey').mockResolvedValue(undefined);
   send.mockResolvedValue({ success: true, msg: 'Deleted' });
@@ -35,6 +36,7 @@ it('forgets the member as soon as the account is gone, and signs out on OK', asy
   await act(() => dialog().onDeleteSuccess());
   const { home, user } = store.getState();
   expect([user.loggedIn, home.dccode]).toEqual([false, 'MYR']);
+  expect(send).toHaveBeenLastCalledWith('logout', { loginSessionId: 's-1', sessionId: 's-1' });
 });
 
 it('keeps the member after a refusal, and asks again', async () => {
