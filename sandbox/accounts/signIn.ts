@@ -5,7 +5,7 @@ import { findMember, type Member, memberIdOf, members } from '../members/members
 import { endSession, endSessions, isSignedIn, openSession, sessionIdOf } from '../sessions';
 import { settings } from '../settings';
 import { contactOf, findByContact, textOf } from './contacts';
-import { memberProfile } from './profile';
+import { changedProfile, memberProfile } from './profile';
 
 const base64 = (record: object) => Buffer.from(JSON.stringify(record)).toString('base64url');
 
@@ -31,7 +31,7 @@ function signIn(member: Member, params: Params): Answer {
       { code: 250 },
     );
   endSessions('elsewhere', member);
-  return signedIn(member, openSession(member), { loginToken: loginToken(member) });
+  return signedIn(member, openSession(member), { ...changedProfile(member), loginToken: loginToken(member) });
 }
 
 const loginV2: OpenProcedure = ({ params }) => {
