@@ -47,6 +47,7 @@ test('a combined ticket is booked with a time for each part', async ({ page }) =
 test('annual passes are booked for their holders, whose details outlive a lost connection', async ({
   page,
 }) => {
+  const calls = recordCalls(page);
   await openList(page, 'Theme Parks');
   await openPromotion(page, /Malaysian/, 'Annual Pass');
   await raise(page, 'Adult', 2);
@@ -75,6 +76,12 @@ test('annual passes are booked for their holders, whose details outlive a lost c
     await expect(summary(page)).toBeVisible({ timeout: 3000 });
   }).toPass();
   await expectTotal(page, 2 * 544, 'MYR');
+  const { params } = calls.findLast(({ procedure }) => procedure === 'InsertOTPAnnualPassTicket')!;
+  expect(params).toMatchObject({
+    tpschTime: expect.stringContaining('T10:00:00'),
+    tpschDuration: '120',
+    ppdValidNightQty: '365',
+  });
 });
 
 test('points pay for the park that a content page is about', async ({ page }) => {

@@ -48,15 +48,15 @@ export function freeSeats(schedule: Schedule, group: number) {
 /** The id of a time within a combined ticket. */
 export const partId = (part: number, time: number) => String((part + 1) * 10 + time + 1);
 
-/** What an annual pass has besides; "0" and "0.00" stand for what isn't used. */
-const passMembers = (mode: PayMode) => ({
-  TPADID: 1,
+/** What every rate has besides; "0" and "0.00" stand for what isn't used. */
+const otherMembers = ({ isAnnualPass }: TicketProduct, mode: PayMode) => ({
+  TPADID: 136_915,
   OriginalOTCSID: 0,
-  ppdValidNightQty: 365,
+  ppdValidNightQty: isAnnualPass ? 365 : 1,
   prhmTierSeq: 1,
   prhmRate2: '0.00',
   prhmRate3: '0.00',
-  prhmDPMID1: mode,
+  prhmPMID1: mode,
   prhmDPMID2: 0,
   prhmDPMID3: 0,
   prhmDCID1: mode === IN_POINTS ? 6 : 1,
@@ -92,7 +92,7 @@ function rateRows(schedule: Schedule, params: Params) {
           TPSCHID: scheduleId(schedule),
           dtShowDate: dateTime(day),
           tpttlDisplayDesc: words(group.name),
-          ...(product.isAnnualPass && passMembers(mode)),
+          ...otherMembers(product, mode),
         },
         'b:',
       ),

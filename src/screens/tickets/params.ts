@@ -74,8 +74,8 @@ export type TicketSelectionParams = TicketProduct &
     sschId: string;
     /** The chosen time, in words. */
     eventTime?: string;
-    /** The same as the engine sent it, when the day has several times. */
-    timeSlot?: TimeSlot;
+    /** The same as the engine sent it. */
+    timeSlot?: Partial<TimeSlot>;
     /** As the engine sent them. */
     ticketAgeGroup: TicketAgeGroupRate[];
   };

@@ -136,6 +136,9 @@ export type TicketScheduleDate = {
   'a:TPSCHID'?: string;
   'a:sschDate': string[];
   'a:TimeSlotList'?: TimeSlot[];
+  /** The time and the minutes of a day that is sold as a whole. */
+  'a:tpschTime'?: string;
+  'a:tpschDuration'?: string;
 };
 
 const SEVERAL_TIMES = '0';
@@ -157,6 +160,8 @@ export function getTPDates(...given: AnswerOrSample): TicketScheduleDate[] {
     const schedule: TicketScheduleDate = { 'a:sschDate': dates };
     if (row['a:tpId']) schedule['a:tpId'] = toText(row['a:tpId']);
     if (row['a:TPSCHID']) schedule['a:TPSCHID'] = toText(row['a:TPSCHID']);
+    if (row['a:tpschTime']) schedule['a:tpschTime'] = toText(row['a:tpschTime']);
+    if (row['a:tpschDuration']) schedule['a:tpschDuration'] = toText(row['a:tpschDuration']);
     if (schedule['a:TPSCHID'] !== SEVERAL_TIMES) return [schedule];
     const slots = getTimeSlots(row);
     return slots.length > 0 ? [{ ...schedule, 'a:TimeSlotList': slots }] : [];

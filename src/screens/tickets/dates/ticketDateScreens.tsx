@@ -4,7 +4,7 @@ import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { useParams } from '../../../navigation/useParams';
 import { readEngineDate } from '../../../utils/dates/bookingDates';
-import type { TicketScheduleDate } from '../../../utils/engine/engineRows';
+import type { TicketScheduleDate, TimeSlot } from '../../../utils/engine/engineRows';
 import { TICKET_FLOWS, type TicketFlow } from '../flows';
 import type { TicketDateSelectionParams } from '../params';
 import { TicketHeading } from '../TicketHeading';
@@ -57,8 +57,14 @@ export function TicketDates({ flow, params, next, children }: TicketDatesProps) 
   );
 }
 
+/** A day that is sold as a whole has its time and duration itself. */
 const findSlot = (dates: TicketScheduleDate[], id: string) =>
-  dates.flatMap((date) => date['a:TimeSlotList'] ?? []).find(({ TPSCHID }) => TPSCHID === id);
+  dates
+    .flatMap((date): Partial<TimeSlot>[] => {
+      const { 'a:TPSCHID': TPSCHID, 'a:tpschTime': TPSCTIME, 'a:tpschDuration': TPSCDURATION } = date;
+      return date['a:TimeSlotList'] ?? [{ TPSCHID, TPSCTIME, TPSCDURATION }];
+    })
+    .find(({ TPSCHID }) => TPSCHID === id);
 
 const { nightlifesTicketTab, transportTicketTab, lifestyleTicketTab } = BOOKING_STACK_NAV;
 

@@ -13,7 +13,7 @@ export function ThemeParkTicketSelectionScreen() {
       flow={TICKET_FLOWS.themePark}
       rateRows={ticketAgeGroup}
       order={{ day: params.START_DATE, scheduleId: params.sschId }}
-      onBook={isAnnualPass(ticketAgeGroup) ? (passes) => askForHolders(params, passes) : undefined}
+      onBook={isAnnualPass(params) ? (passes) => askForHolders(params, passes) : undefined}
     >
       <TicketHeading name={params.header} />
       {tickets && <TicketTitle name={ticketName} type={tickets.type} />}

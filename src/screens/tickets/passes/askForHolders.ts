@@ -1,4 +1,3 @@
-import type { TicketAgeGroupRate } from '../../../api/bookingEngine/ticketRates';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { requiredProfileUpdate } from '../../../services/bookingPrompts';
@@ -7,13 +6,15 @@ import type { ChosenTickets } from '../addTickets';
 import type { TicketSelectionParams } from '../params';
 import { readRate } from '../ticketRates';
 
-/** Only the rates of annual passes have an id of their details; "0" stands for none. */
-export const isAnnualPass = (rates: TicketAgeGroupRate[]) =>
-  rates.some((rate) => Number(readRate(rate, 'TPADID')) > 0);
+const A_YEAR = 365;
+
+/** Only the outdoor park sells annual passes. Their names depend on the language, the days for which they are valid don't. */
+export const isAnnualPass = ({ ticketType, ticketAgeGroup }: TicketSelectionParams) =>
+  Boolean(ticketType) && ticketAgeGroup.some((rate) => Number(readRate(rate, 'ppdValidNightQty')) >= A_YEAR);
 
 /** Opens the form for the holders of as many passes as were chosen. */
 export function askForHolders(
-  { productId, ticketAgeGroup, ticketTime, timeSlot }: TicketSelectionParams,
+  { productId, ticketAgeGroup, timeSlot }: TicketSelectionParams,
   { rate, count }: ChosenTickets,
 ) {
   if (requiredProfileUpdate(store.getState().user.profile, true)) return;
@@ -21,7 +22,7 @@ export function askForHolders(
     bookingStep(BOOKING_STACK_NAV.AnnualPassDetailTab, {
       productId,
       ticketAgeGroup: ticketAgeGroup.filter((row) => readRate(row, 'PPRDID') === rate.pprdid),
-      tpscTime: timeSlot?.TPSCTIME ?? ticketTime ?? '',
+      tpscTime: timeSlot?.TPSCTIME ?? '',
       tpscDuration: timeSlot?.TPSCDURATION ?? '',
       totalNumberOfPasses: count,
     }),
