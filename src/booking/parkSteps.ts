@@ -46,7 +46,8 @@ export const toTicketTypes = (park: ProductRecord, categories: OutdoorParkCatego
 
 /** Parks that are sold by category, under their present and their former name. */
 const BY_CATEGORY = ['isOTP', 'isBrax'];
-const BY_DAY = ['notOTP', 'notBrax'];
+/** The others, some of which come without a kind. */
+const BY_DAY = ['notOTP', 'notBrax', ''];
 
 /** How a park is sold; nothing for a kind that the app doesn't know. */
 export function parkKind(park: ProductRecord) {

@@ -47,7 +47,7 @@ export const getProducts =
           plDisplayDesc: words(product.description),
           tpschTime: product.hasCategories ? dateTime(today(), product.opens) : NO_TIME,
           tpImageURL: product.picture,
-          tpType: product.hasCategories ? 'isOTP' : 'notOTP',
+          ...(product.hasCategories && { tpType: 'isOTP' }),
         }),
       ),
     );

@@ -107,7 +107,10 @@ function rateRows(schedule: Schedule, params: Params) {
   });
 }
 
-/** The prices of a day and time. Shows name their product "sid", all others "tpid". */
+/**
+ * The prices of a day and time. Shows name their product "sid", all others "tpid". Those of shows and indoor parks come as
+ * a list within the only row.
+ */
 export function getTicketRates({ params }: Call): Answer {
   const day = readDay(params.tpdate ?? params.showdate);
   const schedule = findSchedule(params.tpid ?? params.sid, day, params.sschid);
@@ -115,11 +118,9 @@ export function getTicketRates({ params }: Call): Answer {
   if (schedule.product.isCashOnly && payModeOf(params) === IN_POINTS)
     return refuse('These tickets can’t be paid with points.', '此门票不可使用积分支付。');
   const rows = rateRows(schedule, params);
-  if (schedule.product.list !== 'shows') return ok(rows);
-  return ok([
-    engineRow({
-      lstPackageRates: nestedRows('b:DC_ShowPackage', []),
-      lstShowRates: nestedRows('b:DC_ShowRate', rows),
-    }),
-  ]);
+  const inList = (lists: Record<string, object | string>) =>
+    ok([engineRow({ lstPackageRates: nestedRows('b:DC_PackageComm', []), ...lists })]);
+  if (schedule.product.list === 'shows') return inList({ lstShowRates: nestedRows('b:DC_ShowRate', rows) });
+  if (schedule.product.list === 'parks') return inList({ lstTPRates: nestedRows('b:DC_TPRate', rows) });
+  return ok(rows);
 }

@@ -5,6 +5,7 @@ import {
   getShowDates,
   getShowRates,
   getTPDates,
+  ticketRateRows,
 } from '../../../src/utils/engine/engineRows';
 import { column, slashed, startEngineWithGuest } from '../testGuest';
 
@@ -23,8 +24,10 @@ async function findTickets([products, dates, rates]: string[]) {
   const [day] = getTPDates(await guest.ask(dates, { sid: tpid }));
   const sschid = day['a:TimeSlotList']?.[0].TPSCHID ?? day['a:TPSCHID'];
   const date = slashed(day['a:sschDate'][0].slice(0, 10));
-  const { result } = await guest.ask(rates, { tpid, sschid, tpdate: date });
-  return { rows: result, order: { type: 'TP', checkindate: date, sschID: sschid } };
+  const rows = ticketRateRows(await guest.ask(rates, { tpid, sschid, tpdate: date })) as Parameters<
+    typeof column
+  >[0];
+  return { rows, order: { type: 'TP', checkindate: date, sschID: sschid } };
 }
 
 it.each(lists)('sells what %s lists', async (...operations) => {

@@ -1,6 +1,7 @@
-import { showRateRows } from '../../utils/engine/engineRows';
+import { ticketRateRows } from '../../utils/engine/engineRows';
 import {
   type EngineDay,
+  type EngineRequest,
   GetLanguageId,
   longDay,
   pick,
@@ -10,6 +11,11 @@ import {
   version,
 } from './client';
 import type { EngineRecord } from './records';
+
+async function sendForRates<Rate>(procedure: string, request: EngineRequest) {
+  const answer = await sendForRows<Rate>(procedure, request);
+  return { ...answer, result: answer.result && (ticketRateRows(answer) as Rate[]) };
+}
 
 /** The seat categories of a show. */
 export type ShowRateRecord = EngineRecord<
@@ -35,15 +41,13 @@ const SHOW_FIELDS = [
   'dpmid',
 ] as const;
 
-export async function GET_SHOWRATE(request: RequestOf<typeof SHOW_FIELDS> & { showdate: EngineDay }) {
-  const answer = await sendForRows<ShowRateRecord>('nodeGetShowRate', {
+export const GET_SHOWRATE = (request: RequestOf<typeof SHOW_FIELDS> & { showdate: EngineDay }) =>
+  sendForRates<ShowRateRecord>('nodeGetShowRate', {
     showdate: longDay(request.showdate),
     language: GetLanguageId(),
     ...version,
     ...pick(request, SHOW_FIELDS),
   });
-  return { ...answer, result: answer.result && (showRateRows(answer) as ShowRateRecord[]) };
-}
 
 /** A ticket type or age group. */
 export type TicketAgeGroupRate = EngineRecord<
@@ -73,7 +77,7 @@ const TICKET_FIELDS = [
 type TicketRateRequest = RequestOf<typeof TICKET_FIELDS> & { tpdate: EngineDay };
 
 const listTicketRates = (procedure: string) => (request: TicketRateRequest) =>
-  sendForRows<TicketAgeGroupRate>(procedure, {
+  sendForRates<TicketAgeGroupRate>(procedure, {
     ...pick(request, TICKET_FIELDS),
     tpdate: shortDay(request.tpdate),
     language: GetLanguageId(),
@@ -84,7 +88,7 @@ export const GetAllRatesForTransport = listTicketRates('GetAllRatesForTransport'
 export const GetAllRates_Nocta = listTicketRates('GetAllRates_Nocta');
 
 export const GetOutdoorTPRate = ({ pid, ...request }: TicketRateRequest & RequestOf<['pid']>) =>
-  sendForRows<TicketAgeGroupRate>('GetOutdoorTPRate', {
+  sendForRates<TicketAgeGroupRate>('GetOutdoorTPRate', {
     ...pick(request, TICKET_FIELDS),
     pid,
     tpdate: shortDay(request.tpdate),

@@ -117,15 +117,16 @@ const SHOW_RATE_FIELDS = [
 ] as const;
 export type ShowRate = FlatEngineRecord<'b:PPRDID' | (typeof SHOW_RATE_FIELDS)[number]>;
 
-/** The seat categories of a show, which come as rows of the answer or as a list within its only one. */
-export function showRateRows(response: EngineResponse): EngineRow[] {
+/** The rates of a show or another ticket, which come as rows of the answer or as a list within its only one. */
+export function ticketRateRows(response: EngineResponse): EngineRow[] {
   const rows = rowsOf(response);
-  return rows[0]?.['a:lstShowRates'] ? rowsWithin(rows[0], 'a:lstShowRates', 'b:DC_ShowRate') : rows;
+  if (rows[0]?.['a:lstShowRates']) return rowsWithin(rows[0], 'a:lstShowRates', 'b:DC_ShowRate');
+  return rows[0]?.['a:lstTPRates'] ? rowsWithin(rows[0], 'a:lstTPRates', 'b:DC_TPRate') : rows;
 }
 
 export function getShowRates(...given: AnswerOrSample): ShowRate[] {
   const [response] = given.length ? given : [SHOW_RATE];
-  return flattenAll(showRateRows(response), ['b:PPRDID'], SHOW_RATE_FIELDS);
+  return flattenAll(ticketRateRows(response), ['b:PPRDID'], SHOW_RATE_FIELDS);
 }
 
 /** One of several times of a day. */
