@@ -82,6 +82,13 @@ test('a promotion code survives the switch for points, may be refused, and books
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(refusal).toBeHidden();
 
+  await field.fill('sample42');
+  await field.press('Enter');
+  const voucher = page.getByText('Invalid Promo Code');
+  await expect(voucher).toBeVisible();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await expect(voucher).toBeHidden();
+
   await field.fill('sunny25');
   await field.press('Enter');
   await expect(page.getByRole('button', { name: 'Filters' })).toBeVisible();

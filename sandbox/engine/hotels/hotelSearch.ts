@@ -1,3 +1,4 @@
+import { PROMO_DETAILS } from '../../../src/mocks/hotelSamples';
 import { type Answer, type Call, ok, type Params, refuse } from '../../adapter';
 import type { Member } from '../../members/members';
 import { amountText, CASH, currencyOf, IN_POINTS, type PayMode, toMoney } from '../currencies';
@@ -140,11 +141,15 @@ export function getRoomList({ params, member }: Call): Answer {
   return ok(bareRows(plans.map((plan) => roomRow(plan, stay, params))));
 }
 
+/** Brings a voucher and no room. */
+const VOUCHER_CODE = 'SAMPLE42';
+
 export function getPromotion({ params }: Call): Answer {
   const stay = readStay(params);
   if (!stay) return invalidStay();
   const refusal = refusedPromotions.get(params.code);
   if (refusal) return refuse(refusal.en, refusal.zh);
+  if (params.code === VOUCHER_CODE) return ok(PROMO_DETAILS.result);
   const plans = ratePlans.filter(({ promotion }) => promotion && promotion === params.code);
   if (plans.length === 0) return refuse('Invalid promo code.', '优惠码无效。');
   return ok(bareRows(plans.map((plan) => roomRow(plan, stay, params, 'b:'))));

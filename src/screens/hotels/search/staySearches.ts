@@ -33,7 +33,9 @@ export async function searchPromotion(roomDetails: RoomDetails, code: string, te
     code,
   });
   if (!isTrue(answer.success)) return () => tell(getErrorMessage(answer));
-  const rooms = readRooms(answer).map((room) => inCurrency(room, state.home.exchangerate));
+  // A code may bring a voucher in place of rooms, which has no rate plan.
+  const found = readRooms(answer).filter(({ ppid }) => ppid);
+  const rooms = found.map((room) => inCurrency(room, state.home.exchangerate));
   if (rooms.length === 0) return () => tell(i18n.t('auth.invalid_promocode'));
   const hotelDetails = { hotelName: '', hotelID: rooms[0].hotelID };
   return () => showRooms({ roomDetails, hotelDetails, roomList: rooms, isPromo: true });
