@@ -51,7 +51,9 @@ test('guests without a rewards card are not offered points', async ({ page }) =>
   await expect(page.getByRole('switch')).toBeHidden();
 });
 
-test('the rate calendar books another room type and rate plan', async ({ page }) => {
+test('the rate calendar books another room type and rate plan, whose first prices are lost', async ({
+  page,
+}) => {
   await openStaySearch(page);
   await openHotel(page, 'Tarrow Hotel');
   await page.getByRole('button', { name: /Rate Calendar/ }).click();
@@ -59,7 +61,9 @@ test('the rate calendar books another room type and rate plan', async ({ page })
   await page.getByRole('button', { name: 'Superior Room', exact: true }).click();
   await page.getByRole('option', { name: 'Deluxe Room' }).click();
   await page.getByText('Room Only', { exact: true }).click();
+  await page.route('**/GetCalendarByPPID', (route) => route.abort(), { times: 1 });
   await page.getByRole('option', { name: 'Bed & Breakfast' }).click();
+  await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByText('Bed & Breakfast')).toBeVisible();
   const total = await chooseTwoNights(page);
   await bookRoom(page);

@@ -41,7 +41,7 @@ export function startEngine() {
     /** The price answer names the nights of the hotel's other rooms too. */
     const nightsOf = async ({ ppid, room }: RatePlan, stay: object) =>
       (await rowsOf('GetHotelPriceDetail', { ...stay, ppid })).filter(
-        (night) => night['a:RoomTypeCode'][0] === room.code,
+        (night) => night['a:ppdProductID'][0] === room.id,
       );
     /** Rate ids of a stay, one for each night. */
     const ratesOf = async (plan: RatePlan, stay: object) =>

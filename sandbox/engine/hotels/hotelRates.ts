@@ -103,7 +103,8 @@ export function getPriceDetail({ params }: Call): Answer {
       const amount = nightPrice(plan, day, mode) ?? 0;
       return engineRow({
         dtStayDate: dateTime(day),
-        RoomTypeCode: room.code,
+        // A type of room that stands alone goes without its code.
+        RoomTypeCode: plans.length > 1 ? room.code : '',
         prhmRate1: amountText(amount, mode, currency),
         SellingPrice: amountText(priceBefore(amount, discount), mode, currency),
         HID: hotel.id,

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { AddItemToCart, PackageSearchAddToCart } from '../../../api/bookingEngine/addRoom';
 import { readText } from '../../../api/bookingEngine/records';
-import { GetHotelPriceDetail } from '../../../api/bookingEngine/roomRates';
+import { GetHotelPriceDetail, type HotelPriceRecord } from '../../../api/bookingEngine/roomRates';
 import { type Addition, NotAsked } from '../../../booking/addToCart';
 import type { CartView } from '../../../booking/cart';
 import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
@@ -101,7 +101,17 @@ async function getNights(choice: RoomChoice, rules: AddRoomRules) {
     iscomp: choice.isComp,
   });
   const rows = isTrue(answer.success) ? (answer.result ?? []) : [];
-  return toColumns(rows.filter((night) => readText(night, 'a:RoomTypeCode') === choice.roomTypeCode));
+  return toColumns(rows.filter((night) => isOfRoom(night, choice)));
+}
+
+/** Told by the code of the type of room; by its product where the night or the room has no code. */
+function isOfRoom(night: HotelPriceRecord, { roomTypeCode, productID }: RoomChoice) {
+  const marks = [
+    [readText(night, 'a:RoomTypeCode'), roomTypeCode],
+    [readText(night, 'a:ppdProductID'), productID],
+  ];
+  const [ofNight, ofRoom] = marks.find((mark) => mark.every(Boolean)) ?? [];
+  return ofNight === ofRoom;
 }
 
 function isPackage(

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import type { RateCalendarDayRecord } from '../../../api/bookingEngine/roomRates';
 import { BookingPage } from '../../../booking/BookingPage';
 import type { Stay } from '../../../booking/stay';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
@@ -38,10 +39,18 @@ export function RateCalendarScreen() {
     productID: type.productID,
     rateCode: codes.rateCode,
   });
-  const showRates = async (type: RoomType, plan: RoomPlan) => {
+  /** Every answer tells the codes; after a lost one they stay as they were. */
+  const keepCodes = (night?: RateCalendarDayRecord) => {
+    const { roomTypeCode, rateCode } = codesOf(night);
+    setCodes((known) => ({
+      roomTypeCode: roomTypeCode || known.roomTypeCode,
+      rateCode: rateCode || known.rateCode,
+    }));
+  };
+  const showRates = async (chosen: RoomType, plan: RoomPlan) => {
     forget();
-    const night = await load(ratedRoom(type, plan), stay.start, stay.end ?? stay.start);
-    setCodes({ rateCode: codes.rateCode, roomTypeCode: '', ...(night && codesOf(night)) });
+    if (chosen.productID !== type.productID) setCodes((known) => ({ ...known, roomTypeCode: '' }));
+    keepCodes(await load(ratedRoom(chosen, plan), stay.start, stay.end ?? stay.start));
   };
   const { types, type, plans, plan, isLoading: isLoadingPlans, ...choose } = useRoomPlans(params, showRates);
 
@@ -103,7 +112,7 @@ export function RateCalendarScreen() {
           stay={stay}
           onChange={setStay}
           rates={rates}
-          onMonthChange={(month) => loadMonth(ratedRoom(type, plan), month)}
+          onMonthChange={(month) => loadMonth(ratedRoom(type, plan), month).then(keepCodes)}
         />
       )}
     </BookingPage>

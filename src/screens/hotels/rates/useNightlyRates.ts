@@ -31,7 +31,7 @@ export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
     try {
       const answer = await getNightlyRates(room, from, to);
       if (!isWanted()) return;
-      if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer) });
+      if (!isTrue(answer.success)) return void showMessage({ text: getErrorMessage(answer) });
       // Read before the state changes: rows that can't be read fail here, not in the drawing of the page.
       const loaded = readRates(answer);
       setRates((known) => ({ ...known, ...loaded }));
@@ -44,9 +44,8 @@ export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
   };
 
   /** Months that have passed have no prices. */
-  const loadMonth = (room: RatedRoom, month: Dayjs) => {
-    if (!month.isBefore(resortToday(), 'month')) load(room, month, month);
-  };
+  const loadMonth = async (room: RatedRoom, month: Dayjs) =>
+    month.isBefore(resortToday(), 'month') ? undefined : load(room, month, month);
 
   return { rates, isLoading, load, loadMonth, forget: () => setRates({}) };
 }
