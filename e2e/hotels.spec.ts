@@ -192,8 +192,9 @@ test('a search that takes long does not call the guest back from another tab', a
   });
   await page.getByRole('button', { name: 'Search' }).click();
   await page.getByRole('tab', { name: 'Home' }).click();
+  const answered = page.waitForResponse('**/GetValidHotelList');
   answer();
-  await expect(page.getByText('Rooms from').first()).toBeAttached();
+  await answered;
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   await page.getByRole('tab', { name: 'Booking' }).click();
   await expect(page.getByText('Rooms from').first()).toBeVisible();

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
@@ -5,7 +6,7 @@ import { BottomBookingButton } from '../../components/frames/BottomBookingButton
 import { ContentDetailPageTemplate } from '../../components/frames/ContentDetailPageTemplate';
 import { PageHeader } from '../../components/frames/PageHeader';
 import { LoaderV2 } from '../../components/layout/LoaderV2';
-import { goBack } from '../../navigation/goTo';
+import { useClosePage } from '../../navigation/useClosePage';
 import { useParams } from '../../navigation/useParams';
 import { useContentPage } from '../../services/content/useContentPage';
 import { showFailureDialog } from '../../services/failureDialog';
@@ -53,10 +54,12 @@ export function ContentDetailScreen() {
 /** The page's record; a page that can't be had says so and closes. */
 function useContentDetail(path: string) {
   const { content, hasFailed } = useContentPage(path, readDetail);
+  const closePage = useClosePage();
+  const isInFront = useIsFocused();
   useEffect(() => {
-    if (!hasFailed) return;
+    if (!hasFailed || !isInFront) return;
     showFailureDialog();
-    goBack();
-  }, [hasFailed]);
+    closePage();
+  }, [hasFailed, isInFront, closePage]);
   return content ?? null;
 }

@@ -2,9 +2,11 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useStore } from 'react-redux';
 import { BookingFailure, type PreparedRoute } from '../../booking/bookingSteps';
+import { askForPrices } from '../../booking/useAnswerInFront';
 import { beginBooking } from '../../navigation/bookingStack';
-import { goBack, openInItsTab } from '../../navigation/goTo';
+import { openInItsTab } from '../../navigation/goTo';
 import { BOOKING_STACK_NAV, PROFILE_STACK_NAV } from '../../navigation/routes';
+import { useClosePage } from '../../navigation/useClosePage';
 import { systemAlert } from '../../platform/systemAlert';
 import { showBookingSystemBusyErrorScreen } from '../../services/bookingPrompts';
 import { engineMember } from '../../services/engine/engineMember';
@@ -14,6 +16,7 @@ import { useAppDispatch } from '../../store/hooks';
 import type { RootState } from '../../store/store';
 import { isTrue } from '../../utils/isTrue';
 import { getErrorMessage } from '../../utils/requests/errorMessage';
+import { useInFront } from '../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import {
   BOOKING_FLAGS,
@@ -33,6 +36,8 @@ export function useBookRouter(detail: ContentDetail | null, params: ContentDetai
   const store = useStore<RootState>();
   const [isPreparing, setIsPreparing] = useState(false);
   const begin = useLatestOnly();
+  const isInFront = useInFront();
+  const closePage = useClosePage();
 
   // Opened early, so that Book need not wait for it.
   useEffect(() => void ensureEngineSession(dispatch), [dispatch]);
@@ -78,15 +83,17 @@ export function useBookRouter(detail: ContentDetail | null, params: ContentDetai
     }
 
     const isCurrent = begin();
+    // Whoever has gone elsewhere may be booking something else there.
+    const isHere = () => isCurrent() && isInFront();
     setIsPreparing(true);
     try {
       const hasSession = await ensureEngineSession(dispatch);
-      if (!isCurrent()) return;
+      if (!isHere()) return;
       if (!hasSession) return showBookingSystemBusyErrorScreen('button.go_back');
-      const prepared = await prepare();
-      if (isCurrent()) beginBooking(prepared.route, prepared.params);
+      const prepared = await askForPrices(prepare);
+      if (isHere()) beginBooking(prepared.route, prepared.params);
     } catch (failure) {
-      if (isCurrent()) tell(failure);
+      if (isHere()) tell(failure);
     } finally {
       if (isCurrent()) setIsPreparing(false);
     }
@@ -98,7 +105,7 @@ export function useBookRouter(detail: ContentDetail | null, params: ContentDetai
         ? failure
         : new BookingFailure(t('auth.oops_text'), t('auth.went_wrong'));
     systemAlert(known.title, known.text, [{ text: t('ok_text') }]);
-    if (known.closesPage) goBack();
+    if (known.closesPage) closePage();
   };
 
   return { isPreparing, book };

@@ -5,6 +5,7 @@ import {
   type PackageTicketDateRecord,
 } from '../../../api/bookingEngine/roomRates';
 import type { Stay } from '../../../booking/stay';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
@@ -30,6 +31,7 @@ const payMode = () => paymentCurrency(store.getState()).dpmid;
 /** The day of a package's ticket, and a time for each of its parts. The first ones are chosen from the start. */
 export function usePackageTicket() {
   const beginLoad = useLatestOnly();
+  const answerInFront = useAnswerInFront();
   const [ticket, setTicket] = useState<PackageTicket>();
   const [date, setDate] = useState<PackageTicketDateRecord>();
   const [slots, setSlots] = useState<SlotChoice>({ status: 'none' });
@@ -68,12 +70,14 @@ export function usePackageTicket() {
   /** Fails when the package's dates can't be had. */
   const open = async (ppid: string, { start, end }: Stay) => {
     const isWanted = beginLoad();
-    const answer = await GetRoomPackageSelectDate({
-      ppid,
-      checkindate: start,
-      checkoutdate: end ?? start,
-      dpmid: payMode(),
-    });
+    const answer = await answerInFront(() =>
+      GetRoomPackageSelectDate({
+        ppid,
+        checkindate: start,
+        checkoutdate: end ?? start,
+        dpmid: payMode(),
+      }),
+    );
     if (!isWanted()) return;
     const loaded = readPackageTicket(isTrue(answer.success) ? answer.result?.[0] : undefined);
     setTicket(loaded);

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { RateCalendarDayRecord } from '../../../api/bookingEngine/roomRates';
 import { BookingPage } from '../../../booking/BookingPage';
 import type { Stay } from '../../../booking/stay';
+import { useClosedByPaymentSwitch } from '../../../booking/useClosedByPaymentSwitch';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
 import { Marked } from '../../../components/layout/Marked';
 import { useParams } from '../../../navigation/useParams';
@@ -67,6 +68,7 @@ export function RateCalendarScreen() {
     stay,
     rates,
   });
+  useClosedByPaymentSwitch();
   const progress = { ...params, currentRoom: booking.addedRooms };
 
   return (

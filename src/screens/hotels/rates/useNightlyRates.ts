@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { type MessageLook, useBookingMessage } from '../../../booking/useBookingMessage';
 import { resortToday } from '../../../utils/dates/resortDay';
 import { type RateCalendarMap, transformRateCalendarJSONToAppData } from '../../../utils/engine/engineRows';
@@ -22,6 +23,7 @@ export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage(look);
   const beginLoad = useLatestOnly();
+  const answerInFront = useAnswerInFront();
   const [rates, setRates] = useState<RateCalendarMap>(() => readRates(first));
   const [isLoading, setIsLoading] = useState(false);
 
@@ -29,7 +31,7 @@ export function useNightlyRates(first: RateCalendarAnswer, look: MessageLook) {
     const isWanted = beginLoad();
     setIsLoading(true);
     try {
-      const answer = await getNightlyRates(room, from, to);
+      const answer = await answerInFront(() => getNightlyRates(room, from, to));
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return void showMessage({ text: getErrorMessage(answer) });
       // Read before the state changes: rows that can't be read fail here, not in the drawing of the page.

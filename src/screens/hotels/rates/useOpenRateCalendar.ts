@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
@@ -18,6 +19,7 @@ export function useOpenRateCalendar(params: RoomListParams) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginOpening = useLatestOnly();
+  const answerInFront = useAnswerInFront();
   const [isOpening, setIsOpening] = useState(false);
   const retryLater = useRetryLater();
 
@@ -26,11 +28,13 @@ export function useOpenRateCalendar(params: RoomListParams) {
     const isWanted = beginOpening();
     setIsOpening(true);
     try {
-      const calendarJSON = await getNightlyRates(
-        roomList[0],
-        roomDetails.START_DATE,
-        roomDetails.END_DATE,
-        memberCurrency(store.getState()),
+      const calendarJSON = await answerInFront(() =>
+        getNightlyRates(
+          roomList[0],
+          roomDetails.START_DATE,
+          roomDetails.END_DATE,
+          memberCurrency(store.getState()),
+        ),
       );
       if (!isWanted()) return;
       const { success, result = [] } = calendarJSON;

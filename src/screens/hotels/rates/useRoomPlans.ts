@@ -6,6 +6,7 @@ import {
   GetAllPackageByHotelRoom,
   type RateCalendarDayRecord,
 } from '../../../api/bookingEngine/roomRates';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
@@ -69,6 +70,7 @@ export function useRoomPlans(
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginLoad = useLatestOnly();
+  const answerInFront = useAnswerInFront();
   const { hotelID } = params.hotelDetails;
   const [types, setTypes] = useState(() => [firstType(params)]);
   const [type, setType] = useState(types[0]);
@@ -86,8 +88,10 @@ export function useRoomPlans(
     const isWanted = beginLoad();
     setIsLoading(true);
     try {
-      const found = shouldLoadTypes ? await loadTypes(hotelID, chosen) : types;
-      const offered = await loadPlans(hotelID, chosen);
+      const { found, offered } = await answerInFront(async () => ({
+        found: shouldLoadTypes ? await loadTypes(hotelID, chosen) : types,
+        offered: await loadPlans(hotelID, chosen),
+      }));
       if (!isWanted()) return;
       setTypes(found);
       setType(chosen);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { RoomInfo } from '../../../booking/roomInfo';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { type MessageLook, useBookingMessage } from '../../../booking/useBookingMessage';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
@@ -21,13 +22,16 @@ export function useOpenRoom(
   const { t } = useTranslation();
   const showMessage = useBookingMessage(look);
   const beginOpening = useLatestOnly();
+  const answerInFront = useAnswerInFront();
   const [isOpening, setIsOpening] = useState(false);
 
   const openRoom = async (roomInfo: RoomInfo) => {
     const isWanted = beginOpening();
     setIsOpening(true);
     try {
-      const calendarJSON = await getNightlyRates(roomInfo, roomDetails.START_DATE, roomDetails.END_DATE);
+      const calendarJSON = await answerInFront(() =>
+        getNightlyRates(roomInfo, roomDetails.START_DATE, roomDetails.END_DATE),
+      );
       if (!isWanted()) return;
       if (!isTrue(calendarJSON.success)) return showMessage({ text: getErrorMessage(calendarJSON) });
       if (!calendarJSON.result?.length) throw new Error('The booking engine sent no nights.');

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { GetRoomListByHidWithFilter, SEARCH_BY } from '../../../api/bookingEngine/hotels';
 import { readRooms } from '../../../booking/roomInfo';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { engineMember, memberCurrency } from '../../../services/engine/engineMember';
 import { store } from '../../../store/store';
 import { isTrue } from '../../../utils/isTrue';
@@ -27,6 +28,8 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('phone');
   const beginSearch = useLatestOnly();
+  const closePage = useClosePage();
+  const answerInFront = useAnswerInFront();
   const [kinds, setKinds] = useState<RoomKind[]>(['room', 'packages']);
   const [prices, setPrices] = useState<[number, number]>([PRICE_LIMITS.lowest, PRICE_LIMITS.highest]);
   const [isSearching, setIsSearching] = useState(false);
@@ -37,22 +40,23 @@ export function useRoomFilter({ roomDetails, hotelDetails }: FilterParams) {
 
   const search = async () => {
     const isWanted = beginSearch();
-    const state = store.getState();
     setIsSearching(true);
     try {
-      const answer = await GetRoomListByHidWithFilter({
-        ...engineMember(state),
-        ...memberCurrency(state),
-        checkindate: roomDetails.START_DATE,
-        checkoutdate: roomDetails.END_DATE,
-        hotelID: hotelDetails.hotelID,
-        noofroom: roomDetails.roomCount,
-        searchby: getSearchBy(kinds),
-        filter_minprice: prices[0],
-        filter_maxprice: prices[1],
-      });
+      const answer = await answerInFront(() =>
+        GetRoomListByHidWithFilter({
+          ...engineMember(store.getState()),
+          ...memberCurrency(store.getState()),
+          checkindate: roomDetails.START_DATE,
+          checkoutdate: roomDetails.END_DATE,
+          hotelID: hotelDetails.hotelID,
+          noofroom: roomDetails.roomCount,
+          searchby: getSearchBy(kinds),
+          filter_minprice: prices[0],
+          filter_maxprice: prices[1],
+        }),
+      );
       if (!isWanted()) return;
-      if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer), onClose: goBack });
+      if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer), onClose: closePage });
       const roomList = readRooms(answer);
       // The rooms of a promotion, from which the guest may come, don't tell the hotel's code.
       const hotelCode = hotelDetails.hotelCode || roomList[0]?.hotelCode;

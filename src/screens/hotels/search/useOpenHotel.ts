@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { findRooms } from '../../../booking/findRooms';
 import type { RoomDetails } from '../../../booking/stay';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
@@ -17,6 +18,7 @@ export function useOpenHotel(roomDetails: RoomDetails) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginOpening = useLatestOnly();
+  const answerInFront = useAnswerInFront();
   const [isOpening, setIsOpening] = useState(false);
 
   const openHotel = async (hotel: HotelRow) => {
@@ -24,8 +26,9 @@ export function useOpenHotel(roomDetails: RoomDetails) {
     setIsOpening(true);
     try {
       const hotelID = hotel['a:HotelID'];
-      const currency = paymentCurrency(store.getState());
-      const answer = await findRooms({ ...roomDetails, hotelID, currency });
+      const answer = await answerInFront(() =>
+        findRooms({ ...roomDetails, hotelID, currency: paymentCurrency(store.getState()) }),
+      );
       if (!isWanted()) return;
       if (!isTrue(answer.success)) return showMessage({ text: getErrorMessage(answer) });
       const hotelDetails = { hotelName: hotel['a:HotelName'], hotelID, hotelCode: hotel['a:HotelCode'] };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { defaultStay, type Stay } from '../../../booking/stay';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { showBookingSystemBusyErrorScreen } from '../../../services/bookingPrompts';
 import { ensureEngineSession } from '../../../services/engine/engineSession';
@@ -15,6 +16,7 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginSearch = useLatestOnly();
+  const answerInFront = useAnswerInFront();
   const [stay, setStay] = useState<Stay>(() => params.stay ?? defaultStay(params.availableDates));
   const today = useResortToday();
   // The chosen night has passed while the page was open.
@@ -26,10 +28,10 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
   const beginOpening = useLatestOnly();
   useEffect(() => {
     const isOpen = beginOpening();
-    ensureEngineSession(store.dispatch).then((hasSession) => {
+    answerInFront(() => ensureEngineSession(store.dispatch)).then((hasSession) => {
       if (!hasSession && isOpen() && store.getState().home.ocuidFailed) showBookingSystemBusyErrorScreen();
     });
-  }, [beginOpening]);
+  }, [beginOpening, answerInFront]);
 
   const tell = (text: string) => showMessage({ text });
 
@@ -42,10 +44,14 @@ export function useStaySearch(params: BookingCalendarParams = {}) {
     setIsSearching(true);
     let showOutcome: () => void;
     try {
-      if (!(await ensureEngineSession(store.dispatch))) showOutcome = showBookingSystemBusyErrorScreen;
-      else if (code) showOutcome = await searchPromotion(roomDetails, code, tell);
-      else if (params.skipHotelList) showOutcome = await searchRooms(roomDetails, params, tell);
-      else showOutcome = await searchHotels(roomDetails, tell);
+      const hasSession = await ensureEngineSession(store.dispatch);
+      showOutcome = await answerInFront(async () => {
+        if (!hasSession) return showBookingSystemBusyErrorScreen;
+        if (code) return searchPromotion(roomDetails, code, tell);
+        return params.skipHotelList
+          ? searchRooms(roomDetails, params, tell)
+          : searchHotels(roomDetails, tell);
+      });
     } catch {
       showOutcome = () => tell(t(code ? 'auth.invalid_promocode' : 'auth.went_wrong'));
     }

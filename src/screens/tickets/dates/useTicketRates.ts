@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useAnswerInFront } from '../../../booking/useAnswerInFront';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { engineMember, ticketCurrency } from '../../../services/engine/engineMember';
 import { ensureEngineSession, renewEngineSession } from '../../../services/engine/engineSession';
@@ -23,6 +24,7 @@ export function useTicketRates(flow: TicketFlow) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const beginLoad = useLatestOnly();
+  const answerInFront = useAnswerInFront();
   const retryLater = useRetryLater();
   const [isLoading, setIsLoading] = useState(false);
 
@@ -45,8 +47,10 @@ export function useTicketRates(flow: TicketFlow) {
     let showOutcome: () => void;
     try {
       await ensureEngineSession(store.dispatch);
-      const state = store.getState();
-      const answer = await flow.listRates({ ...engineMember(state), ...ticketCurrency(state), ...wish });
+      const answer = await answerInFront(() => {
+        const state = store.getState();
+        return flow.listRates({ ...engineMember(state), ...ticketCurrency(state), ...wish });
+      });
       const rows = answer.result ?? [];
       if (!isTrue(answer.success)) showOutcome = () => showMessage({ header, text: getErrorMessage(answer) });
       else if (rows.length === 0) showOutcome = () => showMessage({ header, text: t('auth.went_wrong') });

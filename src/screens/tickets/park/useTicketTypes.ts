@@ -5,6 +5,7 @@ import { GetOTPThemePromotion } from '../../../api/bookingEngine/products';
 import { GetOutdoorTPSchedule } from '../../../api/bookingEngine/schedules';
 import { ask, BookingFailure } from '../../../booking/bookingSteps';
 import { readPromotion, type TicketCategory, type TicketPromotion } from '../../../booking/parkSteps';
+import { priceTerms } from '../../../booking/useAnswerInFront';
 import { addToBookingStack, bookingStep } from '../../../navigation/bookingStack';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { engineMember, ticketCurrency } from '../../../services/engine/engineMember';
@@ -21,7 +22,7 @@ export function useTicketTypes(params: TicketTypeParams) {
   const { isPreparing, takeStep } = useTicketStep('theme_parks');
   const isFocused = useIsFocused();
   /** What the names and prices of the promotions depend on. */
-  const terms = useAppSelector(({ home }) => `${home.isPaymentByVP} ${i18n.language}`);
+  const terms = useAppSelector((state) => `${priceTerms(state)} ${i18n.language}`);
   const shownTerms = useRef(terms);
 
   // The engine's own words are of no help here.

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { priceTerms } from '../../../booking/useAnswerInFront';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { goBack } from '../../../navigation/goTo';
+import { useClosePage } from '../../../navigation/useClosePage';
 import { showBookingSystemBusyErrorScreen } from '../../../services/bookingPrompts';
 import { engineMember, ticketCurrency } from '../../../services/engine/engineMember';
 import { ensureEngineSession, SET_PAYMENT_BY_VP } from '../../../services/engine/engineSession';
@@ -19,12 +20,14 @@ export function useProducts<Product>({ title }: TicketFlow, listProducts: ListPr
   const showMessage = useBookingMessage('app');
   const { isFocused } = useNavigation();
   const beginLoad = useLatestOnly();
+  const closePage = useClosePage();
   const [products, setProducts] = useState<Product[]>([]);
   const [status, setStatus] = useState<'loading' | 'failed' | 'ready'>('loading');
 
   const tell = (text: string, isRefused: boolean) => {
     const { isPaymentByVP } = store.getState().home;
-    const onClose = () => (isRefused && isPaymentByVP ? SET_PAYMENT_BY_VP(store.dispatch, false) : goBack());
+    const onClose = () =>
+      isRefused && isPaymentByVP ? SET_PAYMENT_BY_VP(store.dispatch, false) : closePage();
     showMessage({ header: t(title), text, button: t('ok_text'), onClose });
   };
 
@@ -52,7 +55,7 @@ export function useProducts<Product>({ title }: TicketFlow, listProducts: ListPr
     }
   };
 
-  const payment = useAppSelector(({ home }) => `${home.isPaymentByVP} ${home.dcid} ${home.dpmid}`);
+  const payment = useAppSelector(priceTerms);
   const reload = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: prices and names are those of the payment and the language
   useEffect(() => void reload(), [payment, i18n.language]);
