@@ -47,6 +47,15 @@ it('waits for a day on sale when it opens on another', () => {
   expect(result.current.isComplete).toBe(false);
 });
 
+it('goes on to the next day at the resort’s midnight', () => {
+  jest.useFakeTimers({ now: new Date('2027-03-05T23:59:30+08:00') });
+  const { result } = renderHook(() => useTicketDay(days, 'only'));
+  expect(result.current.day).toBe(days[0]);
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(result.current).toMatchObject({ day: days[1], time: { id: '10' } });
+  jest.useRealTimers();
+});
+
 it('reads the performances of a show’s day', () => {
   const date = { 'a:SID': '1', 'a:SSCHID': '7', 'a:sschCode': 'C', 'a:sschDate': '2027-03-05T00:00:00' };
   const [day] = readShowDays([{ ...date, 'a:sschTime': ['2027-03-05T14:00:00', '2027-03-05T20:30:00'] }]);

@@ -74,7 +74,7 @@ export function TicketDatePage({ flow, product, days, startDay, onNext, children
       </View>
       <Marked name={`${id}.Calendar01`}>
         <Calendar
-          initialDate={startDay ?? day?.day}
+          initialDate={day?.day ?? startDay}
           minDate={today}
           enabledDates={onSale}
           selectedStartDate={day?.day ?? startDay}

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { getDateRoller } from '../../../utils/dates/bookingDates';
-import { resortToday } from '../../../utils/dates/resortDay';
+import { useResortToday } from '../../../utils/dates/resortDay';
 import type { TicketDay, TicketTime } from '../ticketDays';
 
 /** How the time of a newly chosen day is picked before the guest does. */
@@ -13,10 +13,7 @@ function firstTime({ times = [] }: TicketDay, rule: FirstTime): TicketTime | und
 }
 
 /** The engine may still list days that have passed. */
-function firstOf(days: TicketDay[]) {
-  const today = resortToday();
-  return days.find(({ day }) => !day.isBefore(today)) ?? days[0];
-}
+const firstOf = (days: TicketDay[], today: Dayjs) => days.find(({ day }) => !day.isBefore(today));
 
 /** The chosen day with its time. Only the days on sale can be chosen. */
 export function useTicketDay(days: TicketDay[], rule: FirstTime, startDay?: Dayjs) {
@@ -26,8 +23,12 @@ export function useTicketDay(days: TicketDay[], rule: FirstTime, startDay?: Dayj
     time: day && firstTime(day, rule),
     labels: getDateRoller(from, day?.day ?? startDay),
   });
-  const [choice, setChoice] = useState(() => choose(startDay ? find(startDay) : firstOf(days)));
+  const today = useResortToday();
+  const first = firstOf(days, today);
+  const [choice, setChoice] = useState(() => choose(startDay ? find(startDay) : (first ?? days[0])));
   const { day, time, labels } = choice;
+  // The chosen day has passed while the page was open.
+  if (first && day?.day.isBefore(today)) setChoice(choose(first));
 
   return {
     day,
