@@ -3,8 +3,8 @@ import { useClosePage } from '../navigation/useClosePage';
 import { useAppSelector } from '../store/hooks';
 
 /**
- * Closes the page around a component once the guest has turned to points, or back to cash, on a page above it: its prices
- * are those of the other way to pay. The page beneath it asks for new ones.
+ * Closes the page around a component once the guest has turned to points, or back to cash, on a page above it: its
+ * prices are those of the other way to pay. The page beneath it asks for new ones.
  */
 export function useClosedByPaymentSwitch() {
   const closePage = useClosePage();

@@ -108,8 +108,8 @@ function rateRows(schedule: Schedule, params: Params) {
 }
 
 /**
- * The prices of a day and time. Shows name their product "sid", all others "tpid". Those of shows and indoor parks come as
- * a list within the only row.
+ * The prices of a day and time. Shows name their product "sid", all others "tpid". Those of shows and indoor parks
+ * come as a list within the only row.
  */
 export function getTicketRates({ params }: Call): Answer {
   const day = readDay(params.tpdate ?? params.showdate);

@@ -8,7 +8,10 @@ import { readRate } from '../ticketRates';
 
 const A_YEAR = 365;
 
-/** Only the outdoor park sells annual passes. Their names depend on the language, the days for which they are valid don't. */
+/**
+ * Only the outdoor park sells annual passes. They are told by the days for which they are valid: their names depend on the
+ * language.
+ */
 export const isAnnualPass = ({ ticketType, ticketAgeGroup }: TicketSelectionParams) =>
   Boolean(ticketType) && ticketAgeGroup.some((rate) => Number(readRate(rate, 'ppdValidNightQty')) >= A_YEAR);
 
