@@ -10,12 +10,16 @@ import { refreshConfig } from '../../services/remoteConfig';
 import { useAppSelector } from '../../store/hooks';
 import { isTrue } from '../../utils/isTrue';
 import { listOf } from '../../utils/requests/plainValues';
+import { memberQueue } from '../../utils/waiting/memberQueue';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { type InboxMessage, InboxMessageStatus, readMessage } from './messages';
 
+/** A late "viewed" would undo what the member has done to a message since. */
+const inTurn = memberQueue();
+
 /** The list shows what the member has chosen, whatever becomes of the request. */
 const tellServer = (messageIds: string[], status: InboxMessageStatus) =>
-  changeNotificationStatus(messageIds.join(','), status).catch(() => undefined);
+  inTurn(() => changeNotificationStatus(messageIds.join(','), status)).catch(() => undefined);
 
 const withStatus = (messages: InboxMessage[], messageIds: string[], status: InboxMessageStatus) =>
   status === InboxMessageStatus.deleted
