@@ -23,8 +23,8 @@ export function useWalletContacts(isWanted: boolean) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
   useEffect(() => {
+    const isCurrent = begin();
     async function load() {
-      const isCurrent = begin();
       const answer = await openWalletSession(dispatch);
       if (!isCurrent()) return;
       const { email = '', phoneNumber } = answer.item?.user ?? {};
@@ -33,6 +33,7 @@ export function useWalletContacts(isWanted: boolean) {
     }
     if (!isAsked) return;
     load().catch(() => {
+      if (!isCurrent()) return;
       setContacts(NO_CONTACTS);
       showFailureDialog();
     });
