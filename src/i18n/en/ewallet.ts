@@ -62,7 +62,7 @@ export const ewallet = {
   in_process_message: 'This is still being processed. Your transactions will show it once it has succeeded.',
   view_transactions: 'View transactions',
   code_may_be_used:
-    '{{refusal}} If you sent this code before, it may have worked: your transactions show it.',
+    '{{refusal}}\n\nIf you sent this code before, it may have worked: your transactions show it.',
   zin_treats_awarded_text: 'You have been awarded ZinTreats for this purchase!',
   go_to_zint_text: 'Go to Zin',
   pin_length: `Pin must be between ${PAYMENT_PIN.least} to ${PAYMENT_PIN.most} digit`,

@@ -61,7 +61,7 @@ export const ewallet: typeof en.ewallet = {
   in_process: '处理中',
   in_process_message: '交易仍在处理中。成功后才会显示在您的交易记录中。',
   view_transactions: '查看交易记录',
-  code_may_be_used: '{{refusal}}如果您之前提交过此充值码，充值可能已成功，请查看交易记录。',
+  code_may_be_used: '{{refusal}}\n\n如果您之前提交过此充值码，充值可能已成功，请查看交易记录。',
   zin_treats_awarded_text: '您已因此次购买获得ZinTreats！',
   go_to_zint_text: '前往Zin',
   pin_length: `PIN码必须为${PAYMENT_PIN.least}至${PAYMENT_PIN.most}位数字`,

@@ -84,6 +84,6 @@ it.each([
   spoil = undefined;
   await redeem('1111222233334444');
   expect(timesSent()).toBe(2);
-  expect(lastWords()).toMatch(/was used. If you sent this code before, it may have worked/);
+  expect(lastWords()).toMatch(/was used\.\s+If you sent this code before, it may have worked/);
   expect(receipts()).toEqual([]);
 });
