@@ -16,12 +16,13 @@ export type CheckInEndings = {
 export function useEndings({ checkedIn, requested }: CheckInEndings): CheckInEndings {
   const { t } = useTranslation();
   const isInFront = useInFront();
-  const closePage = useClosePage();
+  // With the page that led here: its way back would release the room.
+  const closeCheckIn = useClosePage(2);
 
   const end = (lead: () => void, text: string) => {
     const stay = store.getState().checkin.checkinRoomData;
     if (isInFront() || !stay) return lead();
-    closePage();
+    closeCheckIn();
     tellOfStay(stay, text);
   };
 
