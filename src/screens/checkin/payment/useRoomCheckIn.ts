@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { HOUSE_KEEPING_STATUS } from '../../../constants/checkinCodes';
 import {
@@ -23,9 +24,13 @@ import { isRoomUnready } from '../summary/charges';
 import type { CheckInEndings } from './useEndings';
 import type { Flow } from './useFlow';
 
+const presentFee = () => store.getState().checkin.assignedRoomData?.EarlyCheckInCharge?.Amount ?? 0;
+
 /** Checks the guest in to the room that is held. */
 export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }: CheckInEndings) {
   const { t } = useTranslation();
+  /** The store has none once the room was given back, and the page would still charge it. */
+  const shownFee = useRef(presentFee());
 
   /** A room that was chosen before may have been cleaned since. */
   const requireCleanRoom = async (reservation: CheckinReservation) => {
@@ -48,11 +53,11 @@ export function useRoomCheckIn({ step, offerRetry, commit }: Flow, { checkedIn }
 
   /** Past the cut-off the hotel is asked again for the room: being early may cost nothing any more. */
   const hasEarlyFeeChanged = async (reservation: CheckinReservation) => {
-    const presentFee = () => store.getState().checkin.assignedRoomData?.EarlyCheckInCharge?.Amount ?? 0;
-    const fee = presentFee();
+    const fee = shownFee.current;
     if (fee === 0 || !isEarlyCheckInOver()) return false;
     await searchRoom(reservation);
-    return presentFee() !== fee;
+    shownFee.current = presentFee();
+    return shownFee.current !== fee;
   };
 
   const findRoom = async ({ FolioID }: CheckinReservation) => {
