@@ -216,6 +216,7 @@ export function useCheckInPayment({
       if (paymentOf(reservation) === 'paid') return finishPayment();
       await requireCleanRoom(reservation);
       if (isAutoCheckIn) return requestAutoCheckIn(reservation);
+      await step(noteLeaving(reservation));
       await step(UPDATE_CHECK_IN_STATUS(false, reservation.FolioID));
       await performCheckIn(reservation);
     });
