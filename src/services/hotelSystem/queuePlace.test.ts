@@ -47,6 +47,11 @@ it.each([
   ['who waits again', status({ requestedAutoCheckIn: true }), []],
   ['who is checked in', status({ isCheckedIn: true }), []],
   ['who waits no more', { success: false }, ['Brennock Hotel']],
+  [
+    'who waits for another room only',
+    { success: true, result: { FolioID: 3100002, EarlyCheckInCharge: {}, requestedAutoCheckIn: true } },
+    ['Brennock Hotel'],
+  ],
 ])('looks how the early check-in has ended, and tells a guest %s', async (_, answer, told) => {
   expect(await comeBack(answer)).toEqual(told);
   await tellLostPlace();

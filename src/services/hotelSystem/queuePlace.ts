@@ -54,8 +54,9 @@ export const tellLostPlace = () =>
     }
     if (!isStillThere()) return;
     void forgetLeaving();
-    const { isCheckedIn, isRequestedAutoCheckIn } = store.getState().digitalKey.checkInStatus;
-    if (!isCheckedIn && !isRequestedAutoCheckIn) tellOfStay(stay, i18n.t('early_checkin_interrupted'));
+    const { isCheckedIn } = store.getState().digitalKey.checkInStatus;
+    // The hotel may tell of another stay that waits.
+    if (!isCheckedIn && !isInQueue(stay)) tellOfStay(stay, i18n.t('early_checkin_interrupted'));
   });
 
 export async function returnToQueue({ FolioID }: CheckinReservation) {
