@@ -103,6 +103,16 @@ it.each([
   expect(onChangeText).toHaveBeenCalledWith(expected);
 });
 
+it.each([
+  ['012-555 0101', ['0125550101']],
+  ['2001-0815@example.com', undefined],
+])('makes digits of a typed number, not of an address, when the field is left: %s', (value, expected) => {
+  const onChangeText = jest.fn();
+  render(<FormEmailMobileInput value={value} onChangeText={onChangeText} automationId="f" />);
+  fireEvent(screen.getByTestId('com.orvanta.brisol.FormTextInput.f'), 'blur');
+  expect(onChangeText.mock.lastCall).toEqual(expected);
+});
+
 it('hides a PIN and asks for digits', () => {
   render(<PinField label="PIN" pin="12" onChange={jest.fn()} />);
   // On Android the keyboard that private texts get would show the PIN.

@@ -79,6 +79,12 @@ export function FormEmailMobileInput({
     onChangeText?.(entryModeOf(entry, inputMode) === 'mobile' ? entry.slice(0, maxLength) : entry);
   }
 
+  /** A number may also be typed as it is written. Once the field is left, it is no beginning of an address. */
+  function leave(text = '') {
+    const number = withoutDialCode(text, countryCode);
+    if (inputMode === 'both' && number !== text) enter(number);
+  }
+
   const report = useEffectEvent((present: EntryMode) => onChangeInputMode?.(present));
   // Screens start from "email", whatever the field holds.
   useEffect(() => report('email'), []);
@@ -95,6 +101,7 @@ export function FormEmailMobileInput({
         autoCapitalize="none"
         numberOfLines={numberOfLines}
         style={[styles.text, styles.centred, hasDialCode && number.beside]}
+        onBlur={() => leave(value)}
         {...inputProps}
         onChangeText={enter}
       />
