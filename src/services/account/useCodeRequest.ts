@@ -10,7 +10,7 @@ import { askForCode, timeLeft } from './sentCodes';
 import { useCodePage } from './useCodePage';
 
 /** Only the words tell why another code is refused. An earlier one doesn't help when the contact is taken. */
-const SAYS_TO_WAIT = /wait|later|second|minute|稍|秒|分钟/i;
+const SAYS_TO_WAIT = /wait|later|second|minute|等|稍|秒|分钟/i;
 
 type CodeRequest = {
   /** What the code is for, and where it goes. */
