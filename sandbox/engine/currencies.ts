@@ -1,7 +1,7 @@
 import type { Params } from '../adapter';
 import { engineRow, type Text } from './wire';
 
-export type Currency = { id: string; code: string; name: Text; rate: number; paymentId: string };
+export type Currency = { id: string; code: string; name: Text; rate: number; paymentId?: string };
 
 const MYR: Currency = {
   id: '1',
@@ -11,11 +11,11 @@ const MYR: Currency = {
   paymentId: '2',
 };
 
-/** `rate` is the price of one unit in MYR. */
+/** `rate` is the price of one unit in MYR. Foreign currencies have no payment id. */
 export const currencies: Currency[] = [
   MYR,
-  { id: '2', code: 'SGD', name: { en: 'Singapore Dollar', zh: '新加坡元' }, rate: 3.3, paymentId: '2' },
-  { id: '3', code: 'USD', name: { en: 'US Dollar', zh: '美元' }, rate: 4.2, paymentId: '2' },
+  { id: '2', code: 'SGD', name: { en: 'Singapore Dollar', zh: '新加坡元' }, rate: 3.3 },
+  { id: '3', code: 'USD', name: { en: 'US Dollar', zh: '美元' }, rate: 4.2 },
 ];
 
 export const POINTS = 'VP';

@@ -2,14 +2,13 @@ import { MfpAdapterRequest } from '../../api/mfpAdapterRequest';
 import { setItem } from '../../platform/storage/plainStorage';
 import { HomeActions } from '../../store/homeSlice';
 import { store } from '../../store/store';
-import { applyPreferredCurrency, getCachedPreferredCurrency } from './currency';
+import { applyPreferredCurrency, getCachedPreferredCurrency, setPreferredCurrency } from './currency';
 
 const send = jest.spyOn(MfpAdapterRequest.prototype, 'sendRequest');
 
 const row = (code: string, id: string) => ({
   'a:dcCode': [code],
   'a:dclDisplayDesc': [`${code} money`],
-  'a:paymentid': ['2'],
   'a:dcMyrExchangeRate': ['3.3'],
   'a:DPMID': ['1'],
   'a:DCID': [id],
@@ -43,4 +42,21 @@ it.each([
   await applyPreferredCurrency(store.dispatch, () => true);
   expect(store.getState().home.dccode).toBe(inForce);
   expect(await getCachedPreferredCurrency()).toBe(kept);
+});
+
+it('leaves a currency that was chosen while the list was on its way', async () => {
+  await setItem('settings.preferredCurrency', 'MYR');
+  store.dispatch(HomeActions.passOtcid('', '', ''));
+  send.mockImplementation(async () => {
+    await setPreferredCurrency(store.dispatch, {
+      dccode: 'SGD',
+      paymentid: '',
+      exchangerate: '3.2',
+      dpmid: '1',
+      dcid: '2',
+    });
+    return LIST;
+  });
+  await applyPreferredCurrency(store.dispatch, () => true);
+  expect(store.getState().home).toMatchObject({ dccode: 'SGD', exchangerate: '3.3' });
 });

@@ -9,15 +9,8 @@ import { type FlatEngineRecord, flattenAll, rowsOf } from '../../utils/engine/en
 import { isTrue } from '../../utils/isTrue';
 import { RESORT_CURRENCY } from '../../utils/money/currency';
 
-const CURRENCY_FIELDS = [
-  'a:dcCode',
-  'a:dclDisplayDesc',
-  'a:paymentid',
-  'a:dcMyrExchangeRate',
-  'a:DPMID',
-  'a:DCID',
-] as const;
-type CurrencyField = (typeof CURRENCY_FIELDS)[number];
+const CURRENCY_FIELDS = ['a:dcCode', 'a:dclDisplayDesc', 'a:dcMyrExchangeRate', 'a:DPMID', 'a:DCID'] as const;
+type CurrencyField = (typeof CURRENCY_FIELDS)[number] | 'a:paymentid';
 
 /** A selectable currency as the booking engine lists it. */
 export type CurrencyRecord = EngineRecord<CurrencyField>;
@@ -64,7 +57,7 @@ const toCurrency = (row: FlatEngineRecord<CurrencyField>): Currency => ({
 /** What the booking engine can price in, points included. Fails when it names nothing. */
 async function listCurrencies() {
   const answer = await GetCurrencyCode();
-  const currencies = flattenAll(rowsOf(answer), CURRENCY_FIELDS).map(toCurrency);
+  const currencies = flattenAll(rowsOf(answer), CURRENCY_FIELDS, ['a:paymentid']).map(toCurrency);
   if (!isTrue(answer.success) || currencies.length === 0) throw new Error('The engine named no currency.');
   return currencies;
 }
@@ -74,10 +67,9 @@ async function listCurrencies() {
  * chosen; nothing when the engine doesn't tell.
  */
 export async function applyPreferredCurrency(dispatch: Dispatch, isStillWanted: () => boolean) {
-  const [code, currencies] = await Promise.all([
-    getCachedPreferredCurrency().catch(() => DEFAULT_CURRENCY.dccode),
-    listCurrencies().catch(() => undefined),
-  ]);
+  const currencies = await listCurrencies().catch(() => undefined);
+  // Not before: the member may choose another one while the list is on its way.
+  const code = await getCachedPreferredCurrency().catch(() => DEFAULT_CURRENCY.dccode);
   // A cart keeps the currency in which it was begun.
   if (!isStillWanted() || store.getState().home.otcid) return currencies;
 
