@@ -61,6 +61,43 @@ it('renews the session text that an emptied cart has taken', async () => {
   expect(store.getState().home.ipsession).toMatch(/^Mob0001234567\./);
 });
 
+it('has bookings wait for the currency of a session that is being opened', async () => {
+  let arrive = () => {};
+  const list = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  send.mockImplementation(async (procedure) => {
+    if (procedure === 'nodeRetrieveOCUID')
+      return { success: true, result: { RetrieveOCUIDResult: [session] } };
+    await list;
+    return { success: true, result: currencies };
+  });
+  void ensureEngineSession(store.dispatch);
+  await new Promise(setImmediate);
+  expect(store.getState().home.ocuid).toBe('881');
+  const isReady = jest.fn();
+  const booking = ensureEngineSession(store.dispatch).then(isReady);
+  await new Promise(setImmediate);
+  expect(isReady).not.toHaveBeenCalled();
+  arrive();
+  await booking;
+  expect(isReady).toHaveBeenCalledWith(true);
+});
+
+it('signs for a member who has changed their details meanwhile, and keeps the cart', async () => {
+  answerSession(session);
+  await ensureEngineSession(store.dispatch);
+  store.dispatch(HomeActions.passOtcid('42', '41', '127.0.0.1'));
+  const before = store.getState().home;
+  store.dispatch(UserActions.updateIc('A1234567'));
+  await ensureEngineSession(store.dispatch);
+  const { mid, ...after } = store.getState().home;
+  expect(mid).not.toBe(before.mid);
+  expect(after).toMatchObject({ otcid: '41', ipsession: before.ipsession });
+  await ensureEngineSession(store.dispatch);
+  expect(send.mock.calls.filter(([procedure]) => procedure === 'nodeRetrieveOCUID')).toHaveLength(2);
+});
+
 it('reports a refused session', async () => {
   answerSession({ 'a:OCUID': ['0'] });
   await expect(ensureEngineSession(store.dispatch)).resolves.toBe(false);

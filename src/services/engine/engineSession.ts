@@ -2,7 +2,7 @@ import type { Dispatch } from '@reduxjs/toolkit';
 import { engine } from '../../api/bookingEngine/client';
 import { type EngineRecord, readText } from '../../api/bookingEngine/records';
 import { HomeActions } from '../../store/homeSlice';
-import { store } from '../../store/store';
+import { type RootState, store } from '../../store/store';
 import { generateMID } from '../../utils/engine/memberSignature';
 import { isTrue } from '../../utils/isTrue';
 import { identityNumber } from '../../utils/member/identityNumber';
@@ -19,10 +19,19 @@ type OcuidRecord = EngineRecord<
 
 const sessionText = (memberId: string) => `Mob${addZeroToFront(memberId)}.${Date.now()}`;
 
+/** What the engine knows a member by, and prices for them. */
+const detailsOf = ({ user }: RootState) =>
+  JSON.stringify([user.memberid, identityNumber(user), user.profile?.nationality]);
+
+/** The member's details when the held session was opened. */
+let openedWith: string | undefined;
+
 /** Opens the member's session with the booking engine. Its outcome reaches the screens through the store. */
 export async function GETOCUID(dispatch: Dispatch, memberid: string, mid: string) {
   const isStillThere = forThisSignIn();
   const dispatchIfThere = dispatchForThisSignIn(dispatch);
+  const details = detailsOf(store.getState());
+  const isFirst = !store.getState().home.ocuid;
   dispatchIfThere(HomeActions.setIsRetrievingOcuid(true));
   try {
     const loginSessionId = await CredentialCache.getLoggedInSessionId();
@@ -38,18 +47,20 @@ export async function GETOCUID(dispatch: Dispatch, memberid: string, mid: string
     dispatchIfThere(
       HomeActions.updateOcSession(
         ocuid,
-        sessionText(readText(row, 'a:MemberID') || memberid),
+        // The engine knows the member's cart by it.
+        store.getState().home.ipsession || sessionText(readText(row, 'a:MemberID') || memberid),
         mid,
         readText(row, 'a:CardTypeID'),
         readText(row, 'a:CardTypeCode'),
         readText(row, 'a:NationalityID') || '196',
       ),
     );
+    if (isStillThere()) openedWith = details;
   } catch {
     dispatchIfThere(HomeActions.ocuidFailed());
     return;
   }
-  await applyPreferredCurrency(dispatch, isStillThere);
+  if (isFirst) await applyPreferredCurrency(dispatch, isStillThere);
 }
 
 export const UPDATEIPSESSION = (dispatch: Dispatch, ocuid: string, session: string, mid: string) =>
@@ -68,20 +79,21 @@ async function openSession(dispatch: Dispatch) {
 }
 
 /**
- * Sees to it that bookings have an engine session, wherever one starts. It opens a session when none is
- * held, and renews the text of one whose cart was emptied: the next ticket would land in a cart that
- * shows as empty. True when a session is held afterwards.
+ * Sees to it that bookings have an engine session, wherever one starts, and waits for one that is being opened, its
+ * currency included. It opens a session when none is held or the member's details have changed since, and renews the
+ * text of one whose cart was emptied: the next ticket would land in a cart that shows as empty. True when a session is
+ * held afterwards.
  */
 export async function ensureEngineSession(dispatch: Dispatch): Promise<boolean> {
-  const { home, user } = store.getState();
-  if (home.ocuid) {
-    if (!home.ipsession) renewEngineSession(dispatch);
-    return true;
-  }
-  if (!isValidMemberId(user.memberid ?? '')) return false;
   // By the sign-in: what is under way for the member before this one is of no use here.
-  await askOnce(`engine ${user.profile?.sessionId}`, () => openSession(dispatch));
-  return Boolean(store.getState().home.ocuid);
+  await askOnce(`engine ${store.getState().user.profile?.sessionId}`, async () => {
+    const state = store.getState();
+    const isHeld = state.home.ocuid && (!openedWith || openedWith === detailsOf(state));
+    if (!isHeld && isValidMemberId(state.user.memberid ?? '')) await openSession(dispatch);
+  });
+  const { home } = store.getState();
+  if (home.ocuid && !home.ipsession) renewEngineSession(dispatch);
+  return Boolean(home.ocuid);
 }
 
 export const PASS_OTCID = (dispatch: Dispatch, otcsmid: string, otcid: string, deviceip: string) =>

@@ -6,7 +6,7 @@ import { AppConfig } from '../../../config/appConfig';
 import { resetBookingStack } from '../../../navigation/bookingStack';
 import { systemAlert } from '../../../platform/systemAlert';
 import { contentAddress } from '../../../services/content/contentUrls';
-import { renewEngineSession } from '../../../services/engine/engineSession';
+import { ensureEngineSession, renewEngineSession } from '../../../services/engine/engineSession';
 import { noteOpenPayment, type Payment } from '../../../services/payments/openPayments';
 import { mayPay } from '../../../services/payments/payOnce';
 import { store } from '../../../store/store';
@@ -82,6 +82,8 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice, payment, onEn
     setIsRequesting(true);
     if (!(await mayPay(payment))) return isWanted() && unlock();
 
+    // The engine wants the signature of the present member, who may have completed their details since.
+    await ensureEngineSession(store.dispatch);
     const order = readOrder(store.getState(), cart);
     const backendUrl = cashTotal > 0 ? await getPaymentBackendURL() : '';
     let forgetPayment = async () => {};
