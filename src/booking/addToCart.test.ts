@@ -1,7 +1,9 @@
 import { HomeActions } from '../store/homeSlice';
 import { store } from '../store/store';
 import { UserActions } from '../store/userSlice';
+import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { addToCart } from './addToCart';
+import { watchLateChanges } from './cartTurns';
 import { engine } from './fakeEngine';
 
 jest.mock('../api/platformClient', () => jest.requireActual('./fakeEngine'));
@@ -39,24 +41,62 @@ it('keeps a cart whose add has no answer, and leaves one behind whose number nev
   expect(store.getState().home.ipsession).not.toBe(ipsession);
 });
 
-it('waits for the number of a new cart, and for nothing else', async () => {
-  store.dispatch(HomeActions.passOtcid('', '', ''));
+describe('while an earlier add is under way', () => {
   let answer = () => {};
-  const hangs = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  const first = addToCart(() => hangs.then(() => inCart('81')));
+  const answered = () =>
+    new Promise<void>((resolve) => {
+      answer = resolve;
+    });
   const sentWith: string[] = [];
-  const second = addToCart(async () => {
-    sentWith.push(kept());
-    return inCart('81');
-  });
-  await new Promise(process.nextTick);
-  expect(sentWith).toEqual([]);
-  answer();
-  await Promise.all([first, second]);
-  expect(sentWith).toEqual(['81']);
+  const addNext = () =>
+    addToCart(async () => {
+      sentWith.push(kept());
+      return inCart('81');
+    });
 
-  void addToCart(() => new Promise(() => {}));
-  expect(await addToCart(async () => inCart('81'))).toMatchObject({ isOtherCart: false });
+  beforeEach(() => {
+    jest.useFakeTimers();
+    sentWith.length = 0;
+  });
+  afterEach(() => jest.useRealTimers());
+
+  it('the next one waits for the number of a new cart, however long that takes', async () => {
+    store.dispatch(HomeActions.passOtcid('', '', ''));
+    const isAnswered = answered();
+    const first = addToCart(() => isAnswered.then(() => inCart('81')));
+    const second = addNext();
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(sentWith).toEqual([]);
+    answer();
+    await Promise.all([first, second]);
+    expect(sentWith).toEqual(['81']);
+  });
+
+  it('the next one doesn’t wait for good, and the open cart hears of the late one', async () => {
+    const readAgain = jest.fn();
+    const stopWatching = watchLateChanges(readAgain);
+    const isAnswered = answered();
+    const first = addToCart(() => isAnswered.then(() => inCart('80')));
+    const second = addNext();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(sentWith).toEqual([]);
+    await jest.advanceTimersByTimeAsync(20_000);
+    await second;
+    expect(sentWith).toEqual(['80']);
+    expect(readAgain).not.toHaveBeenCalled();
+    answer();
+    await first;
+    expect(readAgain).toHaveBeenCalledTimes(1);
+    stopWatching();
+  });
+
+  it('nothing goes into the cart of the member who signs in meanwhile', async () => {
+    const isAnswered = answered();
+    void addToCart(() => isAnswered.then(() => inCart('80')));
+    const second = addNext();
+    beginNextSignIn();
+    answer();
+    expect(await second).toEqual({ kind: 'lost' });
+    expect(sentWith).toEqual([]);
+  });
 });

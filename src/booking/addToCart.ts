@@ -3,9 +3,9 @@ import type { AdapterResponse } from '../api/mfpAdapterRequest';
 import { ensureEngineSession } from '../services/engine/engineSession';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
-import { forThisSignIn } from '../utils/waiting/currentSignIn';
-import { oneAfterAnother } from '../utils/waiting/oneAfterAnother';
+import { forThisSignIn, guardThisSignIn } from '../utils/waiting/currentSignIn';
 import { type CartIds, endExpiredCart, keepCart, readCartIds, startNewCart } from './cart';
+import { changeCart } from './cartTurns';
 
 /** Ends an add before the engine was asked for it. */
 export class NotAsked extends Error {
@@ -28,11 +28,13 @@ type Added = {
 };
 
 async function add(request: Addition): Promise<Added | AddFailure> {
+  const isStillIn = forThisSignIn();
+  const refuseNextMember = guardThisSignIn();
   if (!(await ensureEngineSession(store.dispatch))) return { kind: 'noSession' };
   const { otcid, ipsession } = store.getState().home;
-  const isStillIn = forThisSignIn();
   const isInUse = () => isStillIn() && store.getState().home.ipsession === ipsession;
   try {
+    refuseNextMember();
     const answer = await request();
     if (!isTrue(answer.success)) {
       if (otcid) void endExpiredCart();
@@ -52,8 +54,7 @@ async function add(request: Addition): Promise<Added | AddFailure> {
   }
 }
 
-const inTurn = oneAfterAnother();
-
-/** Puts something into the cart. The first add begins it, and the next ones wait for its number. */
-export const addToCart = (request: Addition) =>
-  store.getState().home.otcid ? add(request) : inTurn(() => add(request));
+/** Puts something into the cart, after what was asked for before. */
+export const addToCart = (request: Addition): Promise<Added | AddFailure> =>
+  // Without a turn the member has left.
+  changeCart(() => add(request)).catch(() => ({ kind: 'lost' }));

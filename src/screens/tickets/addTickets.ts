@@ -1,4 +1,5 @@
 import { AddSHItemToCart, AddTPItemToCart } from '../../api/bookingEngine/addTickets';
+import type { EngineCurrency } from '../../api/bookingEngine/session';
 import type { Addition } from '../../booking/addToCart';
 import { engineMember, memberCurrency, paymentCurrency } from '../../services/engine/engineMember';
 import { store } from '../../store/store';
@@ -22,11 +23,12 @@ export type TicketOrder = {
   tickets: ChosenTickets[];
 };
 
-/** What puts tickets into the cart. */
-export const ticketAddition =
-  (flow: TicketFlow, order: TicketOrder): Addition =>
-  () =>
-    flow.isShow ? addSeats(order) : addTickets(order, flow);
+/** What puts tickets into the cart. Call it when the guest presses: the prices are those of its currency. */
+export function ticketAddition(flow: TicketFlow, order: TicketOrder): Addition {
+  const state = store.getState();
+  const currency = flow.sendsPointsCurrency ? paymentCurrency(state) : memberCurrency(state);
+  return () => (flow.isShow ? addSeats(order, currency) : addTickets(order, currency));
+}
 
 /** The engine takes parallel lists, with one element for each kind of ticket. */
 function listsOf(tickets: ChosenTickets[]) {
@@ -47,24 +49,23 @@ function listsOf(tickets: ChosenTickets[]) {
   };
 }
 
-const addSeats = ({ day, scheduleId, scheduleCode = '', tickets }: TicketOrder) =>
+const addSeats = ({ day, scheduleId, scheduleCode = '', tickets }: TicketOrder, currency: EngineCurrency) =>
   AddSHItemToCart({
     ...engineMember(store.getState()),
-    ...memberCurrency(store.getState()),
+    ...currency,
     ...listsOf(tickets),
     checkindate: day,
     sschID: scheduleId,
     sschCode: scheduleCode,
   });
 
-function addTickets({ day, scheduleId, tickets }: TicketOrder, { sendsPointsCurrency }: TicketFlow) {
-  const state = store.getState();
+function addTickets({ day, scheduleId, tickets }: TicketOrder, currency: EngineCurrency) {
   const combined = tickets.flatMap(({ timeIds = [] }) =>
     timeIds.length > 0 ? [timeIds.map((id) => `${id}|`).join('')] : [],
   );
   return AddTPItemToCart({
-    ...engineMember(state),
-    ...(sendsPointsCurrency ? paymentCurrency(state) : memberCurrency(state)),
+    ...engineMember(store.getState()),
+    ...currency,
     ...listsOf(tickets),
     checkindate: day,
     sschID: scheduleId,

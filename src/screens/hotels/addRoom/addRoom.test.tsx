@@ -5,6 +5,7 @@ import { AlertContext } from '../../../components/dialogs/AlertProvider';
 import { systemAlert } from '../../../platform/systemAlert';
 import { HomeActions } from '../../../store/homeSlice';
 import { store } from '../../../store/store';
+import { beginNextSignIn } from '../../../utils/waiting/currentSignIn';
 import { ADD_ROOM_SCREENS, useAddRoom } from './useAddRoom';
 
 jest.mock('../../../api/platformClient', () => jest.requireActual('../../../booking/fakeEngine'));
@@ -95,6 +96,31 @@ it('books the nights by their rates and keeps the cart', async () => {
   });
   expect(cartOf()).toEqual(['900', 'Mob.1']);
   expect(systemAlert).not.toHaveBeenCalled();
+});
+
+describe('while the price is on its way', () => {
+  const addAfter = async (meanwhile: () => void) => {
+    const prices = { isSuccessful: true, success: true, result: [night('404.00')] };
+    Object.defineProperty(engine.replies, 'GetHotelPriceDetail', {
+      get: () => {
+        meanwhile();
+        return prices;
+      },
+    });
+    await add('roomDetail');
+    return recordOf('NUVInsertMultProductValidTempCart');
+  };
+
+  it('a room stays in the currency in which it was booked', async () => {
+    const record = await addAfter(() => store.dispatch(HomeActions.setPaymentByVp(true)));
+    store.dispatch(HomeActions.setPaymentByVp(false));
+    expect(record).toMatchObject({ sellingprice: '404', dccode: 'MYR', dpmid: '1' });
+    expect(recordOf('GetValidTempCartTypeZ')).toMatchObject({ dcid: '1' });
+  });
+
+  it('a room doesn’t go to the member who signs in', async () => {
+    expect(await addAfter(beginNextSignIn)).toBeUndefined();
+  });
 });
 
 it('adds a package with the picked ticket', async () => {

@@ -2,6 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { AddItemToCart, PackageSearchAddToCart } from '../../../api/bookingEngine/addRoom';
 import { readText } from '../../../api/bookingEngine/records';
 import { GetHotelPriceDetail, type HotelPriceRecord } from '../../../api/bookingEngine/roomRates';
+import type { EngineCurrency } from '../../../api/bookingEngine/session';
 import { type Addition, NotAsked } from '../../../booking/addToCart';
 import type { CartView } from '../../../booking/cart';
 import { engineMember, paymentCurrency } from '../../../services/engine/engineMember';
@@ -9,6 +10,7 @@ import { store } from '../../../store/store';
 import { getNoOfNights } from '../../../utils/dates/bookingDates';
 import { isTrue } from '../../../utils/isTrue';
 import { addZeroToFront } from '../../../utils/text/numbers';
+import { guardThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { type PriceDetailColumns, toColumns } from './priceColumns';
 
 /** A room with its rate plan, for a stay. */
@@ -50,27 +52,32 @@ export type AddRoomRules = {
 
 const PACKAGE = '7';
 
-/** What puts a room into the cart, and how the cart is shown then. */
+/** What puts a room into the cart, and how the cart is shown then. Call it when the guest presses. */
 export function roomAddition(
   choice: RoomChoice,
   rules: AddRoomRules,
 ): { request: Addition; getView: () => CartView } {
+  const refuseNextMember = guardThisSignIn();
+  const state = store.getState();
+  // The engine wants the rate of the member's own currency, for points as well.
+  const currency = { ...paymentCurrency(state), exchangerate: state.home.exchangerate };
   let isComp = choice.isComp;
   return {
     request: async () => {
-      const nights = await getNights(choice, rules).catch(() => {
+      const nights = await getNights(choice, rules, currency).catch(() => {
         throw new NotAsked('noPrice');
       });
+      refuseNextMember();
       if (nights.ppid.length === 0) throw new NotAsked('noRoom');
       isComp = nights.sellingprice.includes('0');
       return isPackage(choice, nights, rules)
-        ? addPackage(choice, nights, rules)
-        : addRoom(choice, nights, rules);
+        ? addPackage(choice, nights, rules, currency)
+        : addRoom(choice, nights, rules, currency);
     },
     getView: () => ({
       family: 'HO',
       summary: { isComp },
-      dcid: currency().dcid,
+      dcid: currency.dcid,
       rechecks: rules.rechecks,
     }),
   };
@@ -81,19 +88,13 @@ const memberOf = ({ padsMemberId }: AddRoomRules) => {
   return padsMemberId ? { ...member, memberid: addZeroToFront(member.memberid) } : member;
 };
 
-/** The engine wants the rate of the member's own currency, for points as well. */
-const currency = () => {
-  const state = store.getState();
-  return { ...paymentCurrency(state), exchangerate: state.home.exchangerate };
-};
-
 const datesOf = ({ checkIn, checkOut }: RoomChoice) => ({ checkindate: checkIn, checkoutdate: checkOut });
 
 /** The nights of the stay with the ids that book them; none when the room isn't free. */
-async function getNights(choice: RoomChoice, rules: AddRoomRules) {
+async function getNights(choice: RoomChoice, rules: AddRoomRules, currency: EngineCurrency) {
   const answer = await GetHotelPriceDetail({
     ...memberOf(rules),
-    ...currency(),
+    ...currency,
     ...datesOf(choice),
     ppid: choice.ppid,
     hotelid: choice.hotelID,
@@ -123,22 +124,31 @@ function isPackage(
   return canSelectDate && (rules.addsLongStaysAsPackage || getNoOfNights(checkIn, checkOut) === 1);
 }
 
-const addRoom = (choice: RoomChoice, nights: PriceDetailColumns, rules: AddRoomRules) =>
+const addRoom = (
+  choice: RoomChoice,
+  nights: PriceDetailColumns,
+  rules: AddRoomRules,
+  currency: EngineCurrency,
+) =>
   AddItemToCart({
     ...memberOf(rules),
-    ...currency(),
+    ...currency,
     ...datesOf(choice),
     ...nights,
     productID: nights.productid[0],
   });
 
-function addPackage(choice: RoomChoice, nights: PriceDetailColumns, { joinsCart }: AddRoomRules) {
-  const state = store.getState();
+function addPackage(
+  choice: RoomChoice,
+  nights: PriceDetailColumns,
+  { joinsCart }: AddRoomRules,
+  { exchangerate }: EngineCurrency,
+) {
   const { checkIn, checkOut, ticket } = choice;
   return PackageSearchAddToCart({
-    ...engineMember(state),
+    ...engineMember(store.getState()),
     ...(!joinsCart && { otcid: '0', otcsmid: '0' }),
-    exchangerate: state.home.exchangerate,
+    exchangerate,
     dtStayDate: checkIn,
     noOfRoom: choice.roomCount,
     NoOfNight: getNoOfNights(checkIn, checkOut),

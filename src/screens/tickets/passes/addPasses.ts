@@ -30,19 +30,20 @@ const toGuest = ({ firstName, lastName, email, phoneNumber, NRICPassportNumber }
   country: '',
 });
 
-/** What puts annual passes with their holders into the cart. */
-export const passAddition =
-  (params: AnnualPassDetailParams, holders: AnnualPassHolder[]): Addition =>
-  () =>
-    addPasses(params, holders);
+/** What puts annual passes with their holders into the cart. Call it when the guest presses. */
+export function passAddition(params: AnnualPassDetailParams, holders: AnnualPassHolder[]): Addition {
+  const { exchangerate } = store.getState().home;
+  return () => addPasses(params, holders, exchangerate);
+}
 
 function addPasses(
   { productId, ticketAgeGroup, tpscTime, tpscDuration }: AnnualPassDetailParams,
   holders: AnnualPassHolder[],
+  exchangerate: string,
 ) {
-  const state = store.getState();
-  const { memberid, device_id, ocuid, cardtypeid, cardtypecode, nationalityid, otcsmid } =
-    engineMember(state);
+  const { memberid, device_id, ocuid, cardtypeid, cardtypecode, nationalityid, otcsmid } = engineMember(
+    store.getState(),
+  );
   const read = (member: string) => readRate(ticketAgeGroup[0], member);
   const day = readEngineDate(read('dtShowDate'));
   return InsertAnnualPassDetail({
@@ -54,7 +55,7 @@ function addPasses(
     cardtypecode,
     nationalityid,
     otcsmid,
-    exchangerate: state.home.exchangerate,
+    exchangerate,
     language: GetLanguageId(),
     ticketno: holders.length,
     pid: productId,
