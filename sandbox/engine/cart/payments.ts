@@ -78,7 +78,7 @@ const detailOf = ({ reference, amount, currency }: Charge) =>
         RefNo: reference,
         MERCHANT_TRANID: `M${reference}`,
         AMOUNT: Number(amount) === 0 ? '0' : amount,
-        CURRENCY: currency,
+        CURRENCYCODE: currency,
       }),
     ],
   });

@@ -16,7 +16,9 @@ export const GetFixPaymentId = (request: RequestOf<['memberid', 'otcid', 'device
     ...version,
   });
 
-export type PaymentRequestDetail = EngineRecord<'a:RefNo' | 'a:MERCHANT_TRANID' | 'a:AMOUNT'>;
+export type PaymentRequestDetail = EngineRecord<
+  'a:RefNo' | 'a:MERCHANT_TRANID' | 'a:AMOUNT' | 'a:CURRENCYCODE'
+>;
 
 const PAYMENT_FIELDS = [
   'memberid',

@@ -248,6 +248,16 @@ it('charges what the guest has seen, though the engine rounds otherwise', async 
   expect(openGateway).toHaveBeenCalledWith(expect.objectContaining({ amount: '100.01' }));
 });
 
+it('stops before the gateway when the engine wants money for what the guest hasn’t seen', async () => {
+  answerWith({ nodeUpdateBookingStatus: [updated(false)] });
+  await press(openCheckout({ cashTotal: 75 }));
+  expect(openGateway).not.toHaveBeenCalled();
+  expect(sent('nodeUpdateBookingStatus')[0][1]).toMatchObject({ status: '0', refno: '12345678AD' });
+  expect(shownPage()).toMatchObject({
+    errorMsg: expect.stringMatching(/^The price of your cart has changed/),
+  });
+});
+
 const failedPage = { name: 'booking-failed-tab', refNo: '0', errorTab: 'Booking Failed' };
 const unclearPage = { name: 'booking-failed-tab', errorTitle: 'Your booking isn’t confirmed yet' };
 const pendingPage = { name: 'booking-failed-tab', refNo: '12345678AD', errorTab: 'Acknowledgement' };

@@ -18,7 +18,7 @@ import {
   readGatewayAmount,
 } from '../../../platform/payment/paymentGateway';
 import { isTrue } from '../../../utils/isTrue';
-import { cashCurrencyOf, POINTS } from '../../../utils/money/currency';
+import { cashCurrencyOf, POINTS, RESORT_CURRENCY } from '../../../utils/money/currency';
 import { addZeroToFront } from '../../../utils/text/numbers';
 import { askUntilAnswered } from '../../../utils/waiting/askUntilAnswered';
 
@@ -31,7 +31,7 @@ export type Order = EngineMember &
   Pick<EngineCurrency, 'dccode' | 'dcid' | 'dpmid'> & { mid: string; deviceip: string };
 
 /** The engine's reference for the booking, and what it expects to be paid. */
-export type Booking = { refNo: string; merchantTransactionId: string; amount: number };
+export type Booking = { refNo: string; merchantTransactionId: string; amount: number; currency: string };
 
 export type PayChoice = { label: string; options: PayModeOption[] };
 
@@ -90,6 +90,7 @@ export async function requestPayment(
       refNo: readText(detail, 'a:RefNo'),
       merchantTransactionId: readText(detail, 'a:MERCHANT_TRANID'),
       amount: readGatewayAmount(readText(detail, 'a:AMOUNT')),
+      currency: readText(detail, 'a:CURRENCYCODE') || RESORT_CURRENCY,
     };
     if (isTrue(success) && booking.refNo) return { kind: 'accepted', booking, fixedPayment };
     return { kind: 'refused', answer: { ...rest, success } };
@@ -97,6 +98,13 @@ export async function requestPayment(
     return { kind: 'lost' };
   }
 }
+
+/** Prices are rounded piece by piece, which makes some cents. Nothing costs less than this. */
+const ROUNDING = 1;
+
+/** Whether the engine expects another sum than the guest has seen, and would book nothing for that one. */
+export const hasOtherPrice = ({ amount, currency }: Booking, { dccode }: Order, cashTotal: number) =>
+  currency === cashCurrencyOf(dccode) && Math.abs(amount - cashTotal) >= ROUNDING;
 
 type Charge = {
   order: Order;
