@@ -50,7 +50,7 @@ export const categoryTexts = {
   in_cart_text: 'What you booked a moment ago is in your cart now.',
   not_in_cart_text: 'What you booked a moment ago isn’t in your cart.',
   cart_unclear_text: 'No confirmation came. Your cart shows whether your booking is in it.',
-  cart_replaced_text: 'Your earlier cart had expired: only what you have just booked is in your cart now.',
+  cart_replaced_text: 'Only what you have just booked is in your cart now. Please add the rest again.',
   booking_price_changed_text: 'The price of your cart has changed',
   cart_ended_text:
     'The connection was lost before the payment began. Nothing was charged, but your cart is empty now. Please add your items again.',
