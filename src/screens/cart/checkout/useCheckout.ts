@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { endExpiredCart, forgetCart, startNewCart } from '../../../booking/cart';
+import { changeCart } from '../../../booking/cartTurns';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { AppConfig } from '../../../config/appConfig';
 import { resetBookingStack } from '../../../navigation/bookingStack';
@@ -90,15 +91,17 @@ export function useCheckout({ cart, cashTotal, vpTotal, payChoice, payment, onEn
     const answer: PaymentAnswer =
       cashTotal > 0 && !backendUrl
         ? { kind: 'notRequested' }
-        : await requestPayment(order, {
-            payMode: payModeOf(payChoice, order.dccode),
-            isWanted,
-            async onRequest() {
-              forgetPayment = await noteOpenPayment(payment);
-              // A cart that was handed over is over: the next booking gets one of its own.
-              forgetCart();
-            },
-          });
+        : await changeCart(() =>
+            requestPayment(order, {
+              payMode: payModeOf(payChoice, order.dccode),
+              isWanted,
+              async onRequest() {
+                forgetPayment = await noteOpenPayment(payment);
+                // A cart that was handed over is over: the next booking gets one of its own.
+                forgetCart();
+              },
+            }),
+          ).catch(() => ({ kind: 'notRequested' }));
     const hasExpired = answer.kind === 'notRequested' && answer.answer && (await endExpiredCart());
     if (!isWanted()) return;
     if (answer.kind === 'notRequested') {

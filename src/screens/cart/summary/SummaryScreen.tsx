@@ -7,6 +7,7 @@ import {
 import { useCallback, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
+import { watchLateChanges } from '../../../booking/cartTurns';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
@@ -20,6 +21,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { componentObjID } from '../../../utils/automationId';
 import { cashCurrencyOf } from '../../../utils/money/currency';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import type { RemoveCard } from '../cards/CartCard';
 import { CartGroupCard } from '../cards/CartGroupCard';
 import { calculateCartPayableCashAndVP, purchaseOf } from '../cartTotals';
@@ -49,18 +51,19 @@ function Cart(params: SummaryParams) {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { otcID = '', otcsmid = '', ip = '' } = params;
   const dccode = useAppSelector(({ home }) => home.dccode);
   const showMessage = useBookingMessage('app');
 
-  const { groups, addOns, termsHtml, ...cart } = useCart(params);
+  const isInFront = useInFront();
+
+  const { ids, groups, addOns, termsHtml, ...cart } = useCart(params);
   const { cartTotal, cashTotal, vpTotal } = calculateCartPayableCashAndVP(groups);
   const currency = cashCurrencyOf(dccode);
   const isPaidInMoney = cashTotal !== 0;
   // Asked for beside the cart, before it is known whether it costs money.
-  const payModes = usePayModes(currency, otcID !== '' && (cart.isLoading || isPaidInMoney));
+  const payModes = usePayModes(currency, ids.otcid !== '' && (cart.isLoading || isPaidInMoney));
   const checkout = useCheckout({
-    cart: { otcid: otcID, otcsmid, deviceip: ip },
+    cart: ids,
     cashTotal,
     vpTotal,
     payChoice: isPaidInMoney ? payModes.choice : undefined,
@@ -77,16 +80,20 @@ function Cart(params: SummaryParams) {
     void cart.fetchCartData();
   };
   const loadAtArrival = useEffectEvent(load);
-  useFocusEffect(useCallback(() => loadAtArrival(), []));
+  useFocusEffect(
+    useCallback(() => {
+      loadAtArrival();
+      return watchLateChanges(() => loadAtArrival());
+    }, []),
+  );
 
   const onCloseSummary: RemoveCard = async (groupId, cardId, family, ispackage) => {
     if (checkout.isCartPending) return showMessage({ text: t('auth.payment_stage') });
     const removed = { otcsmid: groupId, cardId, family, isPackage: String(ispackage || '') };
-    if (!(await cart.removeGroup(removed))) _onBackPress();
+    if (!(await cart.removeGroup(removed)) && isInFront()) _onBackPress();
   };
 
   const isLoading = cart.isLoading || isOpening || checkout.isWorking;
-  const isEmpty = !otcID || !otcsmid || groups.length === 0;
   return (
     <View {...idOf('CollapsableNavbar01')} style={styles.page}>
       <CollapsableNavbar
@@ -105,7 +112,7 @@ function Cart(params: SummaryParams) {
           </Marked>
         ) : cart.hasFailed ? (
           <RetryNotice onRetry={load} />
-        ) : isEmpty ? (
+        ) : groups.length === 0 ? (
           <EmptyCart />
         ) : (
           <View {...idOf('View01')} style={styles.content}>

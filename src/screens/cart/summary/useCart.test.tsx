@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
+import { changeCart } from '../../../booking/cartTurns';
 import { resetBookingStack } from '../../../navigation/bookingStack';
 import { openAnother } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';
@@ -170,6 +171,39 @@ it.each([
     expect(systemAlert).not.toHaveBeenCalled();
   },
 );
+
+it('keeps what was added while the last line was being taken out', async () => {
+  answerWith({ [REMOVE]: [success()], [VIEW]: [success([row('1')]), success([row('3')])] });
+  const cart = await openCart();
+  const answer = engine.getMockImplementation()!;
+  engine.mockImplementation(async (procedure, ...rest) => {
+    if (procedure === REMOVE) store.dispatch(HomeActions.passOtcid('3', '41', '127.0.0.1'));
+    return answer(procedure, ...rest);
+  });
+  expect(await remove(cart)).toBe(true);
+  expect(groupsOf(cart)).toEqual(['3']);
+  expect(keptCart()).toEqual(['41', 'Mob1.1']);
+});
+
+it('shows and names the cart that an earlier press begins while the page is opening', async () => {
+  store.dispatch(HomeActions.passOtcid('', '', ''));
+  answerWith({ [VIEW]: [success([row('1')])] });
+  let arrive = () => {};
+  void changeCart(async () => {
+    await new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    store.dispatch(HomeActions.passOtcid('1', '55', ''));
+  });
+  const cart = renderHook(() => useCart({ otcID: '', otcsmid: '' }));
+  act(() => void cart.result.current.fetchCartData());
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(cart.result.current.isLoading).toBe(true);
+  arrive();
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(groupsOf(cart)).toEqual(['1']);
+  expect(cart.result.current.ids).toMatchObject({ otcid: '55', otcsmid: '1' });
+});
 
 it('begins a new cart when the last line turns out to be gone after a lost answer', async () => {
   answerWith({ [REMOVE]: ['lost'], [VIEW]: [success([row('1')]), refusal] });

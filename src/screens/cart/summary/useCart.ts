@@ -2,17 +2,27 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { RemoveFromCart } from '../../../api/bookingEngine/cart';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
-import { endExpiredCart, getAddOns, readCart, readCartSession, startNewCart } from '../../../booking/cart';
+import {
+  type CartIds,
+  endExpiredCart,
+  getAddOns,
+  readCart,
+  readCartSession,
+  startNewCart,
+} from '../../../booking/cart';
+import { changeCart, whenCartRests } from '../../../booking/cartTurns';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';
 import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { store } from '../../../store/store';
 import { getCartResponse, groupByOTCSMID } from '../../../utils/engine/cartRows';
 import type { AddOnItem } from '../../../utils/engine/engineRows';
 import { isTrue } from '../../../utils/isTrue';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import type { Group } from '../cartTotals';
 import type { SummaryParams } from '../params';
@@ -28,30 +38,35 @@ function readGroups(answer: AdapterResponse): Group[] {
 type RemovedLine = { otcsmid: string; cardId: string; family: string; isPackage: string };
 
 /** The engine's cart: loading it, and taking line groups out of it. */
-export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }: SummaryParams) {
+export function useCart({ otcID, otcsmid, ip, addOnDetails, isTransportProduct }: SummaryParams) {
   const { t } = useTranslation();
   const showMessage = useBookingMessage('app');
   const showFailure = useFailureAlert();
   const beginLoad = useLatestOnly();
+  const isInFront = useInFront();
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
   const [groups, setGroups] = useState<Group[]>([]);
+  /** Whose groups are shown. A first add may begin the cart while its page is opening. */
+  const [ids, setIds] = useState<CartIds>({ otcid: otcID ?? '', otcsmid: otcsmid ?? '', deviceip: ip ?? '' });
   const [foundAddOns, setFoundAddOns] = useState<AddOnItem[]>([]);
-  const { termsHtml, getTermsAndCondtions } = useCartTerms(cartId);
+  const { termsHtml, getTermsAndCondtions } = useCartTerms();
 
   const addOns = addOnDetails?.length ? addOnDetails : foundAddOns;
 
   /** Shows what the engine holds. When that can't be read it fails, and what is shown stays. */
   const showCart = async (isCurrent: () => boolean) => {
+    await whenCartRests();
     const session = readCartSession();
-    const hasCart = session.otcid && session.otcsmid && session.device_id && session.deviceip;
+    const hasCart = session.otcid && session.otcsmid && session.device_id;
     const answer = hasCart ? await readCart(session) : undefined;
     const loaded = answer ? readGroups(answer) : [];
     if (!isCurrent()) return loaded;
     setGroups(loaded);
+    setIds({ otcid: session.otcid, otcsmid: session.otcsmid, deviceip: session.deviceip });
     if (answer === null) {
       startNewCart();
-      openAnother(BOOKING_STACK_NAV.calendarTab);
+      if (isInFront()) openAnother(BOOKING_STACK_NAV.calendarTab);
       systemAlert(t('booking_text'), t('please_retry_cart_text'));
     }
     return loaded;
@@ -96,7 +111,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
 
   /** The cart without a removed group, for which the engine may need a second question. */
   const readRest = async (otcsmid: string) => {
-    const request = { ...readCartSession(), otcid: cartId, otcsmid };
+    const request = { ...readCartSession(), otcid: ids.otcid, otcsmid };
     return (await readCart(request)) ?? (await readCart(request));
   };
 
@@ -104,17 +119,27 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
   const removeGroup = async ({ otcsmid, cardId, family, isPackage }: RemovedLine) => {
     const isCurrent = beginLoad();
     setIsLoading(true);
+    const session = readCartSession();
     const request = {
-      ...readCartSession(),
-      otcid: cartId,
+      ...session,
+      otcid: ids.otcid,
       otcsmid,
       productID: cardId,
       prefixcode: family,
       ispackage: isPackage,
     };
     const isLast = groups.length <= 1;
+    let hasEnded = false;
+    const takeOut = async () => {
+      const answer = await RemoveFromCart(request);
+      // The cart ends with its last line, unless something was added to it meanwhile.
+      hasEnded = isLast && isTrue(answer.success) && store.getState().home.otcsmid === session.otcsmid;
+      // Before the next turn, whose add begins a new one.
+      if (hasEnded) startNewCart();
+      return answer;
+    };
     const isStillIn = forThisSignIn();
-    const answer = await RemoveFromCart(request).catch(() => undefined);
+    const answer = await changeCart(takeOut).catch(() => undefined);
     if (!isStillIn()) return true;
     if (answer && !isTrue(answer.success)) {
       await endExpiredCart();
@@ -122,10 +147,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
       showFailure(answer, { header: t('booking_text') });
       return false;
     }
-    if (answer && isLast) {
-      startNewCart();
-      return false;
-    }
+    if (hasEnded) return false;
     try {
       const rest = await readRest(otcsmid);
       if (!isCurrent()) return true;
@@ -149,6 +171,7 @@ export function useCart({ otcID: cartId = '', addOnDetails, isTransportProduct }
   };
 
   return {
+    ids,
     isLoading,
     hasFailed,
     groups,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { GetTermsAndConditions } from '../../../api/bookingEngine/cart';
 import { readCartSession } from '../../../booking/cart';
+import { whenCartRests } from '../../../booking/cartTurns';
 import { isTrue } from '../../../utils/isTrue';
 import { toHtml } from '../../../utils/requests/plainValues';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -8,15 +9,17 @@ import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 const INTRODUCTION = '<h4>Please ensure that you are adhering the following: </h4><br>';
 
 /** The terms of everything in a cart, as HTML. */
-export function useCartTerms(cartId: string) {
+export function useCartTerms() {
   const begin = useLatestOnly();
   const [termsHtml, setTermsHtml] = useState('');
 
   const getTermsAndCondtions = async () => {
-    if (!cartId) return;
     const isCurrent = begin();
     try {
-      const answer = await GetTermsAndConditions({ ...readCartSession(), otcid: cartId });
+      await whenCartRests();
+      const session = readCartSession();
+      if (!session.otcid) return;
+      const answer = await GetTermsAndConditions(session);
       if (!isTrue(answer.success) || !answer.result || !isCurrent()) return;
       setTermsHtml(INTRODUCTION + answer.result.map((row) => toHtml(row['a:Value'])).join(''));
     } catch {
