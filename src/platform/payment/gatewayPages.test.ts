@@ -57,6 +57,16 @@ describe('on Android, whose guests come back from the bank’s app', () => {
     expect(payer).toHaveBeenLastCalledWith('ipay88:success', { referenceNo: '1' });
   });
 
+  it('says nothing of a payment that begins right after a return', async () => {
+    DeviceEventEmitter.emit('ipay88:canceled', { referenceNo: '1' });
+    payer.mockReset();
+    turn('active');
+    const { openGateway } = await import('./gatewayPages');
+    openGateway({ referenceNo: '2', amount: '20.00' } as PaymentRequest);
+    jest.advanceTimersByTime(10_000);
+    expect(payer).not.toHaveBeenCalled();
+  });
+
   it('adds nothing to what the gateway tells', () => {
     turn('active');
     DeviceEventEmitter.emit('ipay88:failed', { referenceNo: '1' });

@@ -53,6 +53,8 @@ export function leaveGateway(former: GatewayListener) {
 
 export function openGateway(request: PaymentRequest): unknown {
   if (gateway) {
+    // Of the app's last return to the front, which says nothing of this payment.
+    clearTimeout(silence);
     openRequest = request;
     return gateway.module.pay(request);
   }
