@@ -92,7 +92,7 @@ const chargeOf = (cartId: string | undefined, member: Member) =>
 /** Some products can only be paid one way; none of these. */
 export const getFixedPayment = ({ params, member }: Call & { member: Member }): Answer =>
   findCart(params.otcid, member, params.device_id) || chargeOf(params.otcid, member)
-    ? ok([engineRow({ PFixPaymentId: 0, PCode: 0 })])
+    ? ok(engineRow({ PFixPaymentId: 0, PCode: 0 }))
     : cartExpired();
 
 /** Asks for the payment of a cart. Asking again gives the same reference, so that nobody pays twice. */

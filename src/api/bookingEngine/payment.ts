@@ -1,17 +1,17 @@
-import { type EngineDay, pick, type RequestOf, send, version } from './client';
+import { type EngineDay, pick, type RequestOf, send, sendForRows, version } from './client';
 import type { EngineRecord } from './records';
 
 export type PayModeOption = EngineRecord<'a:pmDisplayDesc' | 'a:PayMode' | 'a:PaymentId'>;
 
 /** The ways to pay in a currency, named by its code. */
 export const GetPayMode = (currency: string) =>
-  send<PayModeOption[]>('nodeGetPayMode', { currency, ...version });
+  sendForRows<PayModeOption>('nodeGetPayMode', { currency, ...version });
 
 export type FixPaymentInfo = EngineRecord<'a:PFixPaymentId' | 'a:PCode'>;
 
 /** The one way to pay that a cart's promotion may ask for. */
 export const GetFixPaymentId = (request: RequestOf<['memberid', 'otcid', 'device_id']>) =>
-  send<FixPaymentInfo[]>('nodeGetFixPaymentId', {
+  sendForRows<FixPaymentInfo>('nodeGetFixPaymentId', {
     ...pick(request, ['memberid', 'otcid', 'device_id']),
     ...version,
   });

@@ -29,7 +29,7 @@ export function usePayModes(currency: string, isNeeded: boolean) {
     setIsRetrieving(true);
     try {
       const { result } = await GetPayMode(currency);
-      if (!Array.isArray(result)) throw new Error('The engine gave no ways to pay.');
+      if (!result) throw new Error('The engine gave no ways to pay.');
       if (!isCurrent()) return;
       setLoaded({ currency, options: result });
     } catch {
