@@ -51,7 +51,7 @@ export const ticketProducts: TicketProduct[] = [
   {
     ...defaults,
     id: '401',
-    productId: 'NC300401',
+    productId: 'FB300401',
     list: 'lifestyle',
     name: { en: 'Hilltop Afternoon Tea', zh: '山顶下午茶' },
     description: { en: 'Tea, scones and the view.', zh: '香茗、司康与美景。' },
@@ -64,7 +64,7 @@ export const ticketProducts: TicketProduct[] = [
   {
     ...defaults,
     id: '402',
-    productId: 'NC300402',
+    productId: 'FB300402',
     list: 'lifestyle',
     name: { en: 'Noodle Workshop', zh: '拉面工坊' },
     description: { en: 'Pull your own noodles, then eat them.', zh: '亲手拉面，即做即享。' },
@@ -78,7 +78,7 @@ export const ticketProducts: TicketProduct[] = [
   {
     ...defaults,
     id: '403',
-    productId: 'NC300403',
+    productId: 'FB300403',
     list: 'lifestyle',
     name: { en: 'Mushroom Walk', zh: '采菇之旅' },
     description: { en: 'Back with the next rain.', zh: '待雨季再度开放。' },

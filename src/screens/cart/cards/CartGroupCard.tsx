@@ -17,7 +17,7 @@ interface CartGroupCardProps {
   navigation: { navigate: (route: string, params: PriceSubtotalParams) => void };
 }
 
-/** The card of a line group, by its product family; a family that the app doesn't know has none. */
+/** The card of a line group, by its product family. What the app doesn't know is drawn as a ticket. */
 export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProps) {
   const { details } = group;
   const [line] = details;
@@ -30,19 +30,6 @@ export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProp
   const currency = currencyOf(line);
 
   switch (familyOf(group)) {
-    case 'TP':
-    case 'NC':
-      return (
-        <ThemeParkCartSummaryCard
-          {...card}
-          closeIcon
-          onCloseAction={onRemove}
-          currency={currency}
-          startDate={line['a:ProductDate']}
-          time={timeOf(line)}
-          ticketCount={details}
-        />
-      );
     case 'SH':
       return (
         <ShowsSummaryCard
@@ -92,6 +79,16 @@ export function CartGroupCard({ group, onRemove, navigation }: CartGroupCardProp
         />
       );
     default:
-      return null;
+      return (
+        <ThemeParkCartSummaryCard
+          {...card}
+          closeIcon
+          onCloseAction={onRemove}
+          currency={currency}
+          startDate={line['a:ProductDate']}
+          time={timeOf(line)}
+          ticketCount={details}
+        />
+      );
   }
 }
