@@ -43,7 +43,8 @@ export function startNewCart() {
  */
 export async function readCart(request: Parameters<typeof ViewCart>[0]) {
   const answer = await ViewCart(request);
-  if (isTrue(answer.success)) return answer;
+  // There are no empty carts.
+  if (isTrue(answer.success)) return answer.result?.length === 0 ? null : answer;
   const { success, isSuccessful = true } = answer;
   if (success === undefined || !isTrue(isSuccessful)) throw new Error('The engine said nothing of the cart.');
   return null;

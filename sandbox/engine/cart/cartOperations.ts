@@ -15,9 +15,6 @@ import {
   removeGroup,
 } from './carts';
 
-/** The address that the engine ties a cart to. */
-const GUEST_ADDRESS = '127.0.0.1';
-
 const ownerOf = ({ params, member }: MemberCall): CartOwner => ({
   member,
   session: readText(params.device_id ?? params.SessionID),
@@ -40,7 +37,6 @@ export function addItems(call: MemberCall, items: NewItem[]): Answer {
   const row = engineRow({
     OTCID: cart.id,
     OTCSMID: groupId,
-    IPAddress: GUEST_ADDRESS,
     OCUID: customerIdOf(member),
     ProductID: items[0].productId,
     SessionID: owner.session,
@@ -52,9 +48,10 @@ export function addItems(call: MemberCall, items: NewItem[]): Answer {
 const lastNightFirst = (one: CartItem, other: CartItem) =>
   Number(one.groupId) - Number(other.groupId) || other.day.localeCompare(one.day);
 
+/** A cart that has ended is a list of nothing. */
 export function viewCart({ params, member }: MemberCall): Answer {
   const cart = findCart(params.otcid, member, params.device_id);
-  if (!cart) return cartExpired();
+  if (!cart) return ok([]);
   const [words, currency] = [wordsFor(params), currencyOf(params)];
   return ok(cart.items.toSorted(lastNightFirst).map((item) => cartRow(cart, item, words, currency)));
 }

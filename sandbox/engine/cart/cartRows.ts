@@ -1,4 +1,4 @@
-import { amountText, CASH, type Currency, IN_POINTS, POINTS, toMoney } from '../currencies';
+import { amountText, CASH, type Currency, IN_POINTS, toMoney } from '../currencies';
 import { dateTime } from '../days';
 import { engineRow, type Text } from '../wire';
 import type { Cart, CartItem } from './carts';
@@ -23,8 +23,9 @@ export const cartRow = (cart: Cart, item: CartItem, words: (text: Text) => strin
     PPID: item.ratePlanId,
     SSCHID: item.scheduleId ?? '0',
     sschCode: item.scheduleCode ?? '',
-    dcCode1: item.mode === IN_POINTS ? POINTS : currency.code,
-    DPMID1: item.mode,
+    // Points have no currency, and money is what isn't points.
+    dcCode1: item.mode === IN_POINTS ? null : currency.code,
+    DPMID1: item.mode === IN_POINTS ? IN_POINTS : null,
     isPackage: Boolean(item.isPackage),
     isSpecialEvent: false,
     ShowSeat: item.seats ?? '',

@@ -1,6 +1,6 @@
 import { type Answer, type Call, type MemberCall, ok } from '../../adapter';
 import { cartExpired } from '../refusals';
-import { engineRow, type Text, wordsFor } from '../wire';
+import { bareRows, engineRow, type Text, wordsFor } from '../wire';
 import { findCart } from './carts';
 
 const terms: Record<string, Text> = {
@@ -32,7 +32,8 @@ export function getTerms({ params, member }: MemberCall): Answer {
   if (!cart) return cartExpired();
   const families = new Set(cart.items.map(({ productId }) => productId.slice(0, 2)));
   const words = wordsFor(params);
-  return ok([...families].map((family) => engineRow({ Value: words(terms[family]) })));
+  // Dining has those of night life.
+  return ok([...families].map((family) => engineRow({ Value: words(terms[family] ?? terms.NC) })));
 }
 
 const card = { label: 'Credit / Debit Card', mode: 'CC', paymentId: '2' };
@@ -44,7 +45,9 @@ const localBanks = [
 /** Local banks only take MYR. */
 export const getPayModes = ({ params }: Call): Answer =>
   ok(
-    [card, ...(params.currency === 'MYR' ? localBanks : [])].map(({ label, mode, paymentId }) =>
-      engineRow({ pmDisplayDesc: label, PayMode: mode, PaymentId: paymentId }),
+    bareRows(
+      [card, ...(params.currency === 'MYR' ? localBanks : [])].map(({ label, mode, paymentId }) =>
+        engineRow({ pmDisplayDesc: label, PayMode: mode, PaymentId: paymentId }),
+      ),
     ),
   );

@@ -83,8 +83,8 @@ it('keeps a cart for its member and engine session', async () => {
 
   const other = await engine.signIn('BEN');
   const session = { device_id: `Mob${guest.memberid}.1` };
-  expect(await other.view({ ...first, ...session })).toMatchObject({ success: false });
-  expect(await guest.view({ ...first, device_id: 'Mob.2' })).toMatchObject({ success: false });
+  expect((await other.view({ ...first, ...session })).result).toEqual([]);
+  expect((await guest.view({ ...first, device_id: 'Mob.2' })).result).toEqual([]);
 });
 
 it('selects rooms by kind, price and promotion code', async () => {

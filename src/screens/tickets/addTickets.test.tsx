@@ -111,7 +111,7 @@ it.each<[string, keyof typeof TICKET_FLOWS, Reply, RegExp]>([
   ['an answer without a cart', 'themePark', { result: [] }, /Your cart shows whether/],
 ])('tells of %s (%s) and keeps what was in the cart', async (_, flow, reply, text) => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
-  Object.assign(engine.replies, { [ADD]: reply, GetValidTempCartTypeZ: { result: [] } });
+  Object.assign(engine.replies, { [ADD]: reply, GetValidTempCartTypeZ: { result: [{}] } });
   await add(flow);
   expect(jest.mocked(systemAlert).mock.calls[0][1]).toMatch(text);
   expect(cartOf()).toEqual(['800', 'Mob.1']);

@@ -3,8 +3,10 @@ import { isTrue } from '../isTrue';
 import { type EngineResponse, type FlatEngineRecord, flattenAll, rowsOf } from './engineRows';
 
 /** What a line is priced and removed by. */
-const NEEDED_FIELDS = ['a:OTCSMID', 'a:ProductID', 'a:Rate1', 'a:dcCode1', 'a:DPMID1'] as const;
+const NEEDED_FIELDS = ['a:OTCSMID', 'a:ProductID', 'a:Rate1'] as const;
 const OTHER_FIELDS = [
+  'a:dcCode1',
+  'a:DPMID1',
   'a:ProductName',
   'a:ProductType',
   'a:CheckInDate',

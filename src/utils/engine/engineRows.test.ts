@@ -80,7 +80,7 @@ describe('the cart', () => {
   });
 
   it('never leaves out what will be charged: a row without a price makes the cart unreadable', () => {
-    const { 'a:DPMID1': _, ...incomplete } = cartRow({});
+    const { 'a:OTCSMID': _, ...incomplete } = cartRow({});
     const broken = [
       ['a:Rate1', 'free'],
       ['a:Rate1', ''],

@@ -36,9 +36,7 @@ const row = (group: string, name = `Product ${group}`) =>
       'a:OTCID': '41',
       'a:sschCode': '',
       'a:ProductTime': '',
-      'a:dcCode1': 'MYR',
       'a:isPackage': 'false',
-      'a:DPMID1': '1',
       'a:ShowSeat': '',
     }).map(([field, value]) => [field, [value]]),
   );

@@ -21,6 +21,7 @@ import { store } from '../../../store/store';
 import { getCartResponse, groupByOTCSMID } from '../../../utils/engine/cartRows';
 import type { AddOnItem } from '../../../utils/engine/engineRows';
 import { isTrue } from '../../../utils/isTrue';
+import { cashCurrencyOf } from '../../../utils/money/currency';
 import { forThisSignIn } from '../../../utils/waiting/currentSignIn';
 import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
@@ -32,7 +33,9 @@ import { useCartTerms } from './useCartTerms';
 function readGroups(answer: AdapterResponse): Group[] {
   const lines = getCartResponse(answer);
   if (!lines) throw new Error('The cart can’t be read.');
-  return groupByOTCSMID(lines);
+  // A line that names no currency is priced in the one that the cart was asked for in.
+  const currency = cashCurrencyOf(store.getState().home.dccode);
+  return groupByOTCSMID(lines.map((line) => ({ ...line, 'a:dcCode1': line['a:dcCode1'] || currency })));
 }
 
 type RemovedLine = { otcsmid: string; cardId: string; family: string; isPackage: string };

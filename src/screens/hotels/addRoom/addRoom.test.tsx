@@ -174,7 +174,7 @@ const failures: [string, Record<string, Reply>, RegExp][] = [
 ];
 it.each(failures)('tells of %s and keeps what was in the cart', async (_, failing, text) => {
   store.dispatch(HomeActions.passOtcid('801', '800', '10.0.0.1'));
-  Object.assign(engine.replies, { GetValidTempCartTypeZ: { result: [] } }, failing);
+  Object.assign(engine.replies, { GetValidTempCartTypeZ: { result: [{}] } }, failing);
   await add('roomDetail');
   expect(jest.mocked(systemAlert).mock.calls[0][1]).toMatch(text);
   expect(cartOf()).toEqual(['800', 'Mob.1']);
