@@ -56,3 +56,32 @@ test('a guest who leaves while a room is being added hears that it is in the car
   await button(page, 'MyCart').click();
   await expectTotal(page, price + 60, 'MYR');
 });
+
+test('on a slow line the cart shows what was asked for before it was opened', async ({ page }) => {
+  const delay = (procedure: string) =>
+    page.route(`**/${procedure}`, async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 4_000));
+      await route.continue();
+    });
+  const openCart = async () => {
+    await expect(async () => {
+      await button(page, 'Back').last().click({ timeout: 500 });
+      await expect(button(page, 'MyCart')).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await button(page, 'MyCart').click();
+  };
+  await openList(page, 'Nocta');
+  await button(page, /Nocta Friday Sessions/).click();
+  await button(page, 'Next').click();
+  await raise(page, 'Entry with one drink', 1);
+  await delay('NUVInsertMultProductValidTempCart');
+  await page.getByText('Book ticket').click();
+  await openCart();
+  await expectTotal(page, 60, 'MYR');
+  await alert(page).getByRole('button').click();
+
+  await delay('RemoveTempCartTypeZ');
+  await button(page, /^Delete/).click();
+  await openCart();
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+});
