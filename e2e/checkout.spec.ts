@@ -54,6 +54,25 @@ test('a room leaves the cart without the other, which is then paid and booked', 
   await expect(page.getByText('Your cart is empty')).toBeVisible();
 });
 
+test('a guest who completes their details as the app asks can pay for the room', async ({ page }) => {
+  await openStaySearch(page, 'BEN', { nricPassport: '' });
+  await openHotel(page, 'Valmora Cirrane Hotel');
+  await openRoom(page, /Superior Room.*Room only/);
+  await chooseTwoNights(page);
+  await bookRoom(page);
+  await button(page, 'Update Now').click();
+  await button(page, 'Personal Info').click();
+  const isSaved = page.waitForResponse(/updateProfile$/);
+  await page.getByRole('textbox', { name: 'NRIC/ Passport' }).fill(`900305${String(Date.now()).slice(-6)}`);
+  await page.getByRole('textbox', { name: 'NRIC/ Passport' }).blur();
+  await isSaved;
+  await page.getByRole('tab', { name: 'Booking' }).click();
+  await bookRoom(page);
+  await expect(summary(page)).toBeVisible();
+  await checkOut(page);
+  await expect(gateway(page).getByRole('button', { name: 'Pay now' })).toBeVisible();
+});
+
 test('points pay without the gateway and leave the balance', async ({ page }) => {
   await openStaySearch(page);
   await page.getByRole('switch').click();
