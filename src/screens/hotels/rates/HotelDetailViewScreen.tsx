@@ -5,7 +5,6 @@ import { BookingPage } from '../../../booking/BookingPage';
 import type { RoomInfo } from '../../../booking/roomInfo';
 import type { Stay } from '../../../booking/stay';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
-import { useClosedByPaymentSwitch } from '../../../booking/useClosedByPaymentSwitch';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
 import { ImageWithLoader } from '../../../components/layout/ImageWithLoader';
 import { Marked } from '../../../components/layout/Marked';
@@ -43,7 +42,6 @@ export function HotelDetailViewScreen() {
     stay,
     rates,
   });
-  useClosedByPaymentSwitch();
   const progress = { ...params, currentRoom: booking.addedRooms };
   const { isOpening, openRoom } = useOtherRooms(progress);
 

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { RateCalendarDayRecord } from '../../../api/bookingEngine/roomRates';
 import { BookingPage } from '../../../booking/BookingPage';
 import type { Stay } from '../../../booking/stay';
-import { useClosedByPaymentSwitch } from '../../../booking/useClosedByPaymentSwitch';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
 import { Marked } from '../../../components/layout/Marked';
 import { useParams } from '../../../navigation/useParams';
@@ -68,7 +67,6 @@ export function RateCalendarScreen() {
     stay,
     rates,
   });
-  useClosedByPaymentSwitch();
   const progress = { ...params, currentRoom: booking.addedRooms };
 
   return (

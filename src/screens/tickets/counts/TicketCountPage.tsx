@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BookingPage } from '../../../booking/BookingPage';
-import { useClosedByPaymentSwitch } from '../../../booking/useClosedByPaymentSwitch';
 import { GuestCounter } from '../../../components/forms/GuestCounter';
 import { BottomBookingButton } from '../../../components/frames/BottomBookingButton';
 import { EmptyNotice } from '../../../components/layout/EmptyNotice';
@@ -36,7 +35,6 @@ export function TicketCountPage({ flow, rateRows, order, onBook, children }: Tic
   const [rates] = useState(() => readTicketRates(rateRows));
   const counts = useTicketCounts(rates, flow.highestCount);
   const { isAdding, addTickets } = useAddTickets(flow);
-  useClosedByPaymentSwitch();
 
   const id = `${flow.id}TicketSelectionView`;
   return (
