@@ -78,7 +78,8 @@ function addPasses(
     prhmrate1: read('prhmRate1'),
     prhmrate2: read('prhmRate2'),
     prhmrate3: read('prhmRate3'),
-    prhmdpmid1: read('prhmDPMID1') || '1',
+    // Rates name the way to pay by either word.
+    prhmdpmid1: read('prhmDPMID1') || read('prhmPMID1') || '1',
     prhmdpmid2: read('prhmDPMID2'),
     prhmdpmid3: read('prhmDPMID3'),
     prhmdcid1: read('prhmDCID1'),

@@ -32,9 +32,14 @@ it.each<[string, Partial<AnnualPassHolder>, boolean]>([
   expect(isValidHolder({ ...mei, ...changes })).toBe(isValid);
 });
 
-it('sends every holder, with the ids of the pass that is bought', async () => {
+it('sends every holder, with the ids of the pass that is bought and the way to pay for it', async () => {
   store.dispatch(HomeActions.updateOcSession('77', 'Mob.1', 'SIGNATURE', '3', 'C', '196'));
-  const row = { 'b:PPRDID': ['21'], 'b:PPID': ['11'], 'b:dtShowDate': ['2027-03-05T00:00:00'] };
+  const row = {
+    'b:PPRDID': ['21'],
+    'b:PPID': ['11'],
+    'b:dtShowDate': ['2027-03-05T00:00:00'],
+    'b:prhmPMID1': ['2'],
+  };
   const params = { productId: '214', tpscTime: '10:00', tpscDuration: '60', totalNumberOfPasses: 2 };
   const passes = { ...params, ticketAgeGroup: [row, { 'b:PPRDID': ['22'] }] };
   await passAddition(passes, [mei, { ...mei, firstName: 'Tom' }])();
@@ -43,7 +48,7 @@ it('sends every holder, with the ids of the pass that is bought', async () => {
     pprdid: '21',
     otcsppid: '11',
     dtShowDate: '05/03/2027',
-    prhmdpmid1: '1',
+    prhmdpmid1: '2',
     ticketno: '2',
     device_id: 'Mob.1',
   });
