@@ -16,10 +16,10 @@ const BEFORE_RELOAD = 500;
 
 /** The offers as they are since a redemption. */
 async function reloadOffers(dispatch: Dispatch, memberId: string, isStillIn: () => boolean) {
-  if (!isStillIn()) return;
-  forgetOffers(dispatch);
   await pause(BEFORE_RELOAD);
   if (!isStillIn()) return;
+  // Not earlier: the list asks anew as soon as it lacks them.
+  forgetOffers(dispatch);
   void loadOffers(dispatch, memberId);
   refreshPoints(dispatch);
 }

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { showFailureDialog } from '../../../services/failureDialog';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { store } from '../../../store/store';
@@ -59,12 +59,17 @@ export function useOfferWallet() {
   // The list stays as it is while it is loaded anew, and keeps its place.
   const shown = useRef<HeldOffers>(undefined);
   if (isComplete) shown.current = held;
+  const isOutdated = !isComplete && !!shown.current;
+  // A redemption may end when the member is back at the list, where a reload that fails must offer another try.
+  useEffect(() => {
+    if (isOutdated && isInFront()) void loadMissing();
+  }, [isOutdated, isInFront, loadMissing]);
   return {
     hasFailed: hasFailed && !isComplete,
     /** Nothing until the offers have come. */
     categories: shown.current && storedOffers(shown.current, isOn(apiStatus, 'earnRedeem')),
     /** An offer was redeemed, and the list still shows it. */
-    isOutdated: !isComplete,
+    isOutdated,
     isRefreshing,
     refresh,
     retry: loadMissing,
