@@ -55,6 +55,20 @@ it('keeps what the member has chosen while an answer is older, and shows a refre
   expect(shown()).toEqual(['1 1', '2 1']);
 });
 
+it('lets a change wait for an earlier one of the same message, and for no other', async () => {
+  request.mockResolvedValueOnce({ success: true, result: [messages[0], { ...messages[1], status: '1' }] });
+  const { result } = renderHook(useInbox, { wrapper });
+  let answer = () => {};
+  request.mockImplementationOnce(() => new Promise((resolve) => (answer = () => resolve({ success: true }))));
+  request.mockClear();
+  await act(async () => {});
+  await act(async () => ['1', '2'].map(result.current.deleteMessage));
+  const sent = () => request.mock.calls.map(([, params]) => `${params?.messageIds} ${params?.status}`);
+  expect(sent()).toEqual(['1 1', '2 3']);
+  await act(async () => answer());
+  expect(sent()).toEqual(['1 1', '2 3', '1 3']);
+});
+
 it('takes an answer without a list for an empty inbox', async () => {
   request.mockResolvedValueOnce({ success: true, result: null });
   const { result } = renderHook(useInbox, { wrapper });

@@ -10,16 +10,25 @@ import { refreshConfig } from '../../services/remoteConfig';
 import { useAppSelector } from '../../store/hooks';
 import { isTrue } from '../../utils/isTrue';
 import { listOf } from '../../utils/requests/plainValues';
-import { memberQueue } from '../../utils/waiting/memberQueue';
+import { guardThisSignIn } from '../../utils/waiting/currentSignIn';
 import { useLatestOnly } from '../../utils/waiting/useLatestOnly';
 import { type InboxMessage, InboxMessageStatus, readMessage } from './messages';
 
-/** A late "viewed" would undo what the member has done to a message since. */
-const inTurn = memberQueue();
+/** Only the next change of the same message waits for these: a late "viewed" would undo a deletion. */
+const lastChanges = new Map<string, Promise<unknown>>();
 
 /** The list shows what the member has chosen, whatever becomes of the request. */
-const tellServer = (messageIds: string[], status: InboxMessageStatus) =>
-  inTurn(() => changeNotificationStatus(messageIds.join(','), status)).catch(() => undefined);
+function tellServer(messageIds: string[], status: InboxMessageStatus) {
+  const refuseNextMember = guardThisSignIn();
+  const change = Promise.all(messageIds.map((messageId) => lastChanges.get(messageId)))
+    .then(() => {
+      refuseNextMember();
+      return changeNotificationStatus(messageIds.join(','), status);
+    })
+    .catch(() => undefined);
+  for (const messageId of messageIds) lastChanges.set(messageId, change);
+  return change;
+}
 
 const withStatus = (messages: InboxMessage[], messageIds: string[], status: InboxMessageStatus) =>
   status === InboxMessageStatus.deleted
