@@ -70,11 +70,13 @@ export function useInbox() {
     if (!isCurrent()) return;
     const hasList = isTrue(answer?.success);
     if (hasList) {
-      const received = markViewed(withChoices(listOf<InboxMessage>(answer?.result).map(readMessage)));
+      const list = listOf<InboxMessage>(answer?.result).map(readMessage);
+      const received = markViewed(withChoices(list));
       if (received.some(({ imageUrl }) => imageUrl))
         void AppAnalytics.currentInstance.trackEvent('Notification list with image exist');
       setMessages(received);
-      cacheDownloadedNotificationIds(received).catch(() => undefined);
+      // With those whose deletion is still on its way: Home must not call them new.
+      cacheDownloadedNotificationIds(list).catch(() => undefined);
     }
     setHasFailed(!hasList);
     setIsLoading(false);
