@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { NumberAnimatorV2 } from '../../../components/carousels/NumberAnimatorV2';
 import { useFrameWidth } from '../../../components/frames/useFrameWidth';
@@ -5,7 +6,7 @@ import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { automationId } from '../../../utils/automationId';
 import { reportPress } from '../reportPress';
-import { TILE_ICONS } from './homeTiles';
+import { TILE_ICONS, TILE_NAMES } from './homeTiles';
 import { useTilePress } from './useTilePress';
 
 interface FeatureCardProps {
@@ -28,7 +29,9 @@ const idOf = (element: string) => automationId(`FeatureCard.${element}`);
 /** A shortcut of the front page. */
 export function FeatureCard(props: FeatureCardProps) {
   const { type, title, icon, iconImageUrl, count, disabled = false, hasNewNotification } = props;
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
+  const name = TILE_NAMES[type];
   const open = useTilePress(type, props.updateHasNewNotification);
   const source = iconImageUrl ? { uri: iconImageUrl } : TILE_ICONS[icon as keyof typeof TILE_ICONS];
 
@@ -41,6 +44,7 @@ export function FeatureCard(props: FeatureCardProps) {
     <TouchableOpacity
       {...idOf('TouchableOpacity01')}
       accessibilityRole="button"
+      aria-label={title || (name && t(name))}
       activeOpacity={0.3}
       onPress={press}
       style={styles.tile}

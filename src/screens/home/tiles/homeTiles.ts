@@ -1,3 +1,4 @@
+import type { TextKey } from '../../../i18n/textKeys';
 import type { ApiStatus, FeatureFlagNode } from '../../../store/apiStatus';
 import { Images } from '../../../theme/images';
 import { isTrue } from '../../../utils/isTrue';
@@ -16,6 +17,20 @@ export const FeatureCardType = {
   checkInQueue: '8',
   lifestyle: '9',
 } as const;
+
+/** What screen readers call a tile whose words stand in its picture. */
+export const TILE_NAMES: Record<string, TextKey | undefined> = {
+  [FeatureCardType.rewards]: 'navbar.myrewards',
+  [FeatureCardType.hotels]: 'hotels_text',
+  [FeatureCardType.shows]: 'shows_text',
+  [FeatureCardType.themePark]: 'theme_parks',
+  [FeatureCardType.nightLife]: 'nightlifes',
+  [FeatureCardType.transport]: 'vantrels_text',
+  [FeatureCardType.inbox]: 'navbar.notification_text',
+  [FeatureCardType.trips]: 'navbar.my_trips',
+  [FeatureCardType.checkInQueue]: 'digital_key',
+  [FeatureCardType.lifestyle]: 'lifestyles_text',
+};
 
 export const TILE_ICONS = {
   new_hotel_icon: Images.newhotelIcon,
