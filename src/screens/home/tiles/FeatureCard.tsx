@@ -44,7 +44,7 @@ export function FeatureCard(props: FeatureCardProps) {
     <TouchableOpacity
       {...idOf('TouchableOpacity01')}
       accessibilityRole="button"
-      aria-label={title || (name && t(name))}
+      aria-label={!title && name ? t(name) : undefined}
       activeOpacity={0.3}
       onPress={press}
       style={styles.tile}
