@@ -20,7 +20,7 @@ export function QRCarousel({ qrCodes, customViewPortWidth }: QRCarouselProps) {
   const [current, setCurrent] = useState(0);
 
   return (
-    <View {...idOf('View01')} style={styles.container}>
+    <View {...idOf('View01')}>
       <SnapCarousel
         {...idOf('Carousel01')}
         itemWidth={width}
@@ -50,7 +50,6 @@ export function QRCarousel({ qrCodes, customViewPortWidth }: QRCarouselProps) {
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1 },
   slide: { width: '100%', borderRadius: 8, overflow: 'hidden' },
   dots: {
     position: 'absolute',
