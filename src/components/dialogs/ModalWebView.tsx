@@ -34,7 +34,7 @@ export function ModalWebView({
   webviewStyle,
 }: ModalWebViewProps) {
   const { t } = useTranslation();
-  const paddingTop = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const top = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   return (
     <View {...elementId('ModalWebView.View01')}>
@@ -46,9 +46,9 @@ export function ModalWebView({
       >
         <View
           {...automationId('ModalWebView.View02')}
-          style={[styles.box, styles.page, { paddingTop }, containerstyles]}
+          style={[styles.box, styles.page, { paddingTop: top }, containerstyles]}
         >
-          <View {...automationId('ModalWebView.View03')} style={styles.close}>
+          <View {...automationId('ModalWebView.View03')} style={[styles.close, { top }]}>
             <IconButton
               automationID="ModalWebView"
               spokenLabel={t('button.close_text')}

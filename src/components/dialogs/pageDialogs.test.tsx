@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { WebView } from 'react-native-webview';
 import '../../i18n/i18n';
 import { ModalWebView } from './ModalWebView';
@@ -33,4 +34,14 @@ it('closes by its button alone, at once', () => {
   expect(onClose).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the only way out of the older dialog below the status bar', () => {
+  render(
+    <SafeAreaInsetsContext.Provider value={{ top: 59, right: 0, bottom: 34, left: 0 }}>
+      <ModalWebView htmlContent={html} modalclose={jest.fn()} />
+    </SafeAreaInsetsContext.Provider>,
+  );
+  // Phones place it by `top` alone: the page's padding doesn't move it.
+  expect(screen.getByTestId(/ModalWebView.View03/)).toHaveStyle({ position: 'absolute', top: 59 });
 });
