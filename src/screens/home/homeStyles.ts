@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FILL } from '../../theme/fill';
 import { colorPalette } from '../../theme/styleTables';
 import type { Theme } from '../../theme/theme';
 import { CARD_HEIGHT } from './cards/MemberCard';
@@ -24,7 +25,7 @@ export const createHomeStyles = ({ color, fonts, spacing }: Theme) =>
       borderBottomRightRadius: 28,
       overflow: 'hidden',
     },
-    heroImage: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+    heroImage: FILL,
     guestCard: { width: 230, height: CARD_HEIGHT, borderRadius: 15 },
     wallet: { marginTop: -40 },
     panel: {

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Animated, Image, Pressable, StyleSheet, Text } from 'react-native';
 import { spokenChoice } from '../../../components/buttons/spokenChoice';
 import { useNarrowFrame } from '../../../components/frames/useFrameWidth';
+import { FILL } from '../../../theme/fill';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
 import { PURSES } from '../../../utils/money/purses';
@@ -70,7 +71,7 @@ const createStyles = ({ color, fonts }: Theme) => ({
       backgroundColor: color.mediumGrey,
     },
     // The name printed on it keeps its place on narrow cards, which cut off the right.
-    art: { position: 'absolute', top: 0, left: 0, width: ART_WIDTH, minWidth: '100%', height: '100%' },
+    art: { ...FILL, minWidth: ART_WIDTH },
     value: { ...fonts.largeBoldOnPrimary, fontSize: 19 },
     // Beside the middle card there is no room for more.
     small: { fontSize: 16 },

@@ -3,6 +3,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
+import { FILL } from '../../../theme/fill';
 import { Images } from '../../../theme/images';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
 import type { Theme } from '../../../theme/theme';
@@ -54,7 +55,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       overflow: 'hidden',
       backgroundColor: color.dusk,
     },
-    picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: '100%', height: '100%' },
+    picture: FILL,
     nameRow: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -9,6 +9,7 @@ import { goTo } from '../../../navigation/goTo';
 import { PROFILE_STACK_NAV } from '../../../navigation/routes';
 import { logout } from '../../../services/account/session';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { FILL } from '../../../theme/fill';
 import { Images } from '../../../theme/images';
 import { SHADOWS } from '../../../theme/shadows';
 import { useThemeAwareObject } from '../../../theme/ThemeProvider';
@@ -97,6 +98,6 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       backgroundColor: color.white,
       ...SHADOWS.card,
     },
-    tileGround: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+    tileGround: FILL,
     tileText: fonts.largeBold,
   });
