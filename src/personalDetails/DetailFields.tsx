@@ -127,10 +127,10 @@ function Pencil({ isSaving, onPress }: { isSaving: boolean; onPress: () => void 
 
 const NUMBER_KEYBOARD = { autoCapitalize: 'none', ...unlearntText } as const;
 
-/** The margins within the date line differ between the systems. */
-const DATE_BOX = {
-  alignItems: Platform.OS === 'ios' ? 'center' : 'flex-start',
-  paddingHorizontal: 2,
+/** The date line has margins of its own, which differ between the systems. The box is no higher for them. */
+const DATE_LINE = {
+  flex: 1,
+  ...(Platform.OS === 'ios' ? { marginVertical: -5.5 } : { marginBottom: -6 }),
 } as const;
 
 function BirthDate({ form }: { form: DetailsForm }) {
@@ -141,13 +141,15 @@ function BirthDate({ form }: { form: DetailsForm }) {
   const isOpen = form.isEditable('dob');
   return (
     <LabelledField label={t('profile.date_of_birth')} problem={form.problemOf('dob')}>
-      <View style={[styles.box, DATE_BOX, !isOpen && styles.locked]}>
-        <DateInputProfile
-          dateText={form.details.dob}
-          dateFormat="DD/MM/YYYY"
-          disabled={!isOpen}
-          onPress={() => setIsPicking(true)}
-        />
+      <View style={[styles.box, { paddingHorizontal: 2 }, !isOpen && styles.locked]}>
+        <View style={DATE_LINE}>
+          <DateInputProfile
+            dateText={form.details.dob}
+            dateFormat="DD/MM/YYYY"
+            disabled={!isOpen}
+            onPress={() => setIsPicking(true)}
+          />
+        </View>
       </View>
       <DatePicker
         {...bounds}

@@ -9,7 +9,7 @@ export const createBoxStyles = ({ color, spacing }: Theme) =>
     box: {
       flexDirection: 'row',
       alignItems: 'center',
-      height: 32,
+      minHeight: 32,
       paddingHorizontal: spacing.single,
       borderWidth: 1.5,
       borderRadius: 16,
@@ -18,7 +18,7 @@ export const createBoxStyles = ({ color, spacing }: Theme) =>
     },
     locked: { backgroundColor: color.lightGrey },
     text: { ...fontBook.bodyLight, flex: 1, marginHorizontal: 5, padding: 0, ...noOutline },
-    input: { height: '100%' },
+    input: { alignSelf: 'stretch' },
     placeholder: { color: color.lightGrey },
     icon: { width: 18, height: 18 },
   });

@@ -93,7 +93,7 @@ export function LabelledSwitch({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   atEnd: { alignSelf: 'flex-end' },
-  label: { maxWidth: '40%' },
+  label: { flexShrink: 1 },
   // A press beside the switch turns it too: the switch itself is lower than a finger.
   target: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 10 },
   // Phones fade a disabled switch themselves.

@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   plainText: { marginLeft: 0 },
   profileRow: { flexDirection: 'row', alignItems: 'center' },
   picture: { width: 25, height: 25, right: 2 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', height: 20, marginRight: 18 },
-  glyph: { height: 22, bottom: isIos ? 5 : 0 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 20, marginRight: 18 },
+  glyph: { height: 22, marginBottom: -2, bottom: isIos ? 5 : 0 },
 });

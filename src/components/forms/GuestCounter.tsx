@@ -177,8 +177,9 @@ const styles = StyleSheet.create({
   button: { marginHorizontal: 10 },
   minus: { marginHorizontal: 10, top: 2 },
   countBox: {
-    width: 30,
-    height: 30,
+    minWidth: 30,
+    minHeight: 30,
+    paddingHorizontal: 2,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: StyleSheet.hairlineWidth,

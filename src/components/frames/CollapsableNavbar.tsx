@@ -4,19 +4,29 @@ import {
   type Ref,
   useEffect,
   useImperativeHandle,
+  useMemo,
   useState,
 } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colorPalette } from '../../theme/styleTables';
 import { AnimationTimings } from '../carousels/animationTimings';
 import { KeyboardRoom } from './KeyboardRoom';
 import { useScrollRest } from './useScrollRest';
 
-/** What the frame hands to its header. The style moves with the page: lay it over an `Animated.View`. */
+/** What the frame hands to its header, for its `Animated.View`: the style moves with the page. */
 export interface FramedHeaderProps {
   showInitialAnimation?: boolean;
   containerStyle?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  onLayout?: ViewProps['onLayout'];
 }
 
 export interface CollapsableNavbarHandle {
@@ -27,7 +37,7 @@ export interface CollapsableNavbarHandle {
 export interface CollapsableNavbarProps<HeaderProps> {
   headerElm?: ComponentType<HeaderProps & FramedHeaderProps>;
   headerProps?: HeaderProps & { homePage?: boolean };
-  /** The height kept free for the header above the content. */
+  /** The height kept free for the header above the content; more when large text needs it. */
   headerHeight?: number;
   showInitialAnimation?: boolean;
   /** Whether the header may hide while the page scrolls down. */
@@ -57,7 +67,9 @@ export function CollapsableNavbar<HeaderProps extends object>({
   ref,
 }: CollapsableNavbarProps<HeaderProps>) {
   const insets = useSafeAreaInsets();
-  const hiddenAt = insets.top + headerHeight + 15;
+  const [drawnHeight, setDrawnHeight] = useState(0);
+  const room = Math.max(insets.top + headerHeight, drawnHeight);
+  const hiddenAt = room + 15;
   const { offset, canDoHeaderCollapse, followScroll, showHeader } = useHeaderOffset(
     hiddenAt,
     showInitialAnimation,
@@ -72,6 +84,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
         <Header
           {...(headerProps as HeaderProps)}
           showInitialAnimation={showInitialAnimation}
+          onLayout={({ nativeEvent }) => setDrawnHeight(nativeEvent.layout.height)}
           containerStyle={[
             styles.header,
             { minHeight: insets.top + headerHeight, paddingTop: insets.top },
@@ -90,11 +103,7 @@ export function CollapsableNavbar<HeaderProps extends object>({
         keyboardShouldPersistTaps="handled"
         {...scrollHandlers}
         style={styles.scroll}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: headerHeight + insets.top },
-          scrollContainerStyle,
-        ]}
+        contentContainerStyle={[styles.content, { paddingTop: room }, scrollContainerStyle]}
       >
         {children}
         <View style={{ height: insets.bottom }} />
@@ -108,8 +117,9 @@ function useHeaderOffset(hiddenAt: number, showInitialAnimation: boolean, canSho
   const [slide] = useState(() => new Animated.Value(-40));
   const [scrolled] = useState(() => new Animated.Value(0));
   const [returned] = useState(() => ({ value: new Animated.Value(0), total: 0 }));
-  const [collapse] = useState(() =>
-    Animated.multiply(Animated.diffClamp(Animated.subtract(scrolled, returned.value), 0, hiddenAt), -1),
+  const collapse = useMemo(
+    () => Animated.multiply(Animated.diffClamp(Animated.subtract(scrolled, returned.value), 0, hiddenAt), -1),
+    [scrolled, returned, hiddenAt],
   );
   const [followScroll] = useState(() =>
     Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], { useNativeDriver }),

@@ -49,13 +49,14 @@ export function PageTopNavigation({
   qrScannerIcon = false,
   onScan,
   containerStyle,
+  onLayout,
 }: PageTopNavigationProps) {
   const { t } = useTranslation();
   const { fromLeft, fromRight } = useEntrance();
   const goBack = () => navigation.dispatch(CommonActions.goBack());
 
   return (
-    <Animated.View style={[styles.bar, containerStyle]}>
+    <Animated.View onLayout={onLayout} style={[styles.bar, containerStyle]}>
       <View style={styles.row}>
         <Animated.View style={[styles.left, fromLeft]}>
           {showBack && backButton && (

@@ -14,7 +14,10 @@ export function TopLanguageComponent() {
   return (
     <View style={styles.row}>
       <TouchableOpacity accessibilityRole="button" onPress={() => changeLanguage(next)} style={styles.button}>
-        <Text style={styles.text}>{t('nextLanguage')}</Text>
+        {/* It grows as far as the titles that it stands beside. */}
+        <Text maxFontSizeMultiplier={1.1} style={styles.text}>
+          {t('nextLanguage')}
+        </Text>
       </TouchableOpacity>
     </View>
   );

@@ -34,7 +34,7 @@ export function BookingCategoryScreen() {
     <AppImageBackground>
       <View style={[styles.page, { paddingTop: insets.top }]}>
         <View style={styles.header}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" maxFontSizeMultiplier={1.3} style={styles.title}>
             {t('booking_text')}
           </Text>
           <CartButton onPress={openMemberCart} />

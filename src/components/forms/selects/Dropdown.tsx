@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   button: {
     flex: 1,
-    height: 32,
+    minHeight: 32,
     paddingHorizontal: 8,
     borderWidth: 1.5,
     borderRadius: 16,
