@@ -43,7 +43,13 @@ export function InfoPopover({ label, renderButton, children }: InfoPopoverProps)
       {renderButton?.(open) ?? <RoundSymbolButton symbol="!" aria-label={label} onPress={open} />}
       {anchor && (
         <FrameModal visible onRequestClose={close}>
-          <Pressable aria-label={t('button.close_text')} onPress={close} style={StyleSheet.absoluteFill} />
+          <Pressable
+            aria-label={t('button.close_text')}
+            onPress={close}
+            // VoiceOver's tap lands in the middle, where the bubble may stand.
+            onAccessibilityTap={close}
+            style={StyleSheet.absoluteFill}
+          />
           <View style={[styles.arrow, { top: anchor.y - ARROW / 2, left: anchor.x - ARROW / 2 }]} />
           <View
             role="tooltip"

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import {
   FlatList,
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -72,6 +73,13 @@ export function SelectList({
   return (
     <FrameModal visible animationType="none" onRequestClose={onClose}>
       <View
+        {...(Platform.OS === 'ios' && {
+          // VoiceOver has no way back, and its tap would land in the middle, where the list may stand.
+          accessible: true,
+          accessibilityRole: 'button',
+          accessibilityLabel: t('button.close_text'),
+          onAccessibilityTap: onClose,
+        })}
         style={StyleSheet.absoluteFill}
         onStartShouldSetResponder={() => true}
         onResponderRelease={onClose}

@@ -42,6 +42,15 @@ it('opens on the value that its screen shows, in whatever letters', () => {
   expect(screen.getByRole('option', { name: 'BRUNEI', selected: false })).toBeOnTheScreen();
 });
 
+it('closes for VoiceOver without a choice', () => {
+  const onChange = jest.fn();
+  render(<Dropdown options={['Shows']} placeholder="Choose" onChange={onChange} />);
+  open('Choose');
+  fireEvent(screen.getByRole('button', { name: 'Close' }), 'accessibilityTap');
+  expect(screen.queryByText('Shows')).toBeNull();
+  expect(onChange).not.toHaveBeenCalled();
+});
+
 it('does not open while disabled', () => {
   render(<Dropdown options={['Shows']} placeholder="Choose" onChange={jest.fn()} disabled />);
   open('Choose');
