@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Animated, Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { useReducedMotion } from './useReducedMotion';
 
 interface TickerMessageProps {
@@ -14,6 +14,7 @@ interface TickerMessageProps {
 const MS_PER_CHARACTER = 120;
 /** The part of a pass in which the beginning of a text stands still. */
 const STANDS = 0.15;
+const afterAPause = (part: number) => Math.max(0, part - STANDS) / (1 - STANDS);
 
 /** Shows one part of a text after the other, without a movement. */
 const inSteps = (count: number) => (part: number) => Math.floor(part * count) / count;
@@ -33,14 +34,14 @@ export function TickerMessage({ text, run, room, style }: TickerMessageProps) {
     const pass = Animated.timing(progress, {
       toValue: 1,
       duration: passDuration(text),
-      easing: isReduced ? inSteps(Math.ceil(width / room)) : Easing.linear,
+      easing: isReduced ? inSteps(Math.ceil(width / room)) : afterAPause,
       useNativeDriver: Platform.OS !== 'web',
     });
     pass.start();
     return () => pass.stop();
   }, [progress, run, text, isCut, isReduced, width, room]);
 
-  const translateX = progress.interpolate({ inputRange: [0, STANDS, 1], outputRange: [0, 0, -width] });
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
   return (
     <Animated.View style={[styles.line, { transform: [{ translateX }] }]}>
       <Text
