@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { ScrollView, Text } from 'react-native';
 import { shareText } from '../../platform/links/shareText';
 import { systemAlert } from '../../platform/systemAlert';
 import { ActionButtonV2 } from '../buttons/ActionButtonV2';
 import { PageHeader } from './PageHeader';
 import { PageTopNavigation } from './PageTopNavigation';
+import { TitledPage } from './TitledPage';
 import { TopLanguageComponent } from './TopLanguageComponent';
 
 jest.mock('../../platform/links/shareText', () => ({ shareText: jest.fn().mockResolvedValue(undefined) }));
@@ -52,6 +54,18 @@ it('shares a complete link only, and tells when it can not', async () => {
   fireEvent.press(screen.getByLabelText('Sky Ferry'));
   expect(systemAlert).toHaveBeenCalledTimes(2);
   expect(shareText).toHaveBeenCalledTimes(2);
+});
+
+it('begins the page below its header, however high large text makes that', () => {
+  render(
+    <TitledPage title="Transaction History" headerHeight={63}>
+      <Text>Sort and Filter</Text>
+    </TitledPage>,
+  );
+  const page = () => screen.UNSAFE_getByType(ScrollView).props.contentContainerStyle;
+  expect(page()).toContainEqual({ paddingTop: 63 });
+  fireEvent(screen.getByText('Transaction History'), 'layout', { nativeEvent: { layout: { height: 119 } } });
+  expect(page()).toContainEqual({ paddingTop: 119 });
 });
 
 it('goes back once for several taps on the chevron', () => {
