@@ -67,8 +67,14 @@ export function StepIcon({
         </Text>
       </View>
       <View style={[styles.labels, !isActiveStep && styles.restingLabels]}>
-        <Text style={[styles.label, labelStyle[state]]}>{label1}</Text>
-        {!!label2 && <Text style={[styles.label, labelStyle[state]]}>{label2}</Text>}
+        <Text maxFontSizeMultiplier={1.1} style={[styles.label, labelStyle[state]]}>
+          {label1}
+        </Text>
+        {!!label2 && (
+          <Text maxFontSizeMultiplier={1.1} style={[styles.label, labelStyle[state]]}>
+            {label2}
+          </Text>
+        )}
       </View>
     </View>
   );

@@ -43,9 +43,15 @@ export function StayCard({ stay }: { stay: CheckInItem }) {
 
 const createStyles = ({ color, fonts, spacing }: Theme) =>
   StyleSheet.create({
-    top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.double },
+    top: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.double,
+    },
     logo: { width: 140, height: 48 },
-    number: { alignItems: 'flex-end' },
+    number: { alignItems: 'flex-end', marginLeft: 'auto' },
     room: fonts.largeBold,
     days: { flexDirection: 'row', gap: spacing.double },
     day: { flex: 1, gap: 2 },

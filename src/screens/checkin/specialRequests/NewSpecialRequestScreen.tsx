@@ -110,6 +110,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     header: { color: color.default },
     choice: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       gap: spacing.double,
       minHeight: 44,
@@ -127,10 +128,12 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
     },
     chosenRing: { borderColor: color.primary },
     dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: color.primary },
-    name: { ...fonts.mediumRegular, flex: 1 },
-    price: fonts.smallRegular,
+    // In large text the price stands below a name that would find too little room beside it.
+    name: { ...fonts.mediumRegular, flex: 1, minWidth: '35%' },
+    price: { ...fonts.smallRegular, marginLeft: 'auto' },
     total: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       justifyContent: 'space-between',
       paddingTop: spacing.double,
       borderTopWidth: 1,

@@ -45,8 +45,8 @@ function Row({ title, price, isTotal = false }: RowProps) {
   const styles = useThemeAwareObject(createStyles);
   return (
     <View style={styles.row}>
-      <View style={styles.shrinking}>{title}</View>
-      <Text style={isTotal ? styles.total : styles.price}>{price}</Text>
+      <View style={styles.titleBox}>{title}</View>
+      <Text style={[styles.price, isTotal && styles.total]}>{price}</Text>
     </View>
   );
 }
@@ -77,12 +77,13 @@ const createStyles = ({ fonts, spacing }: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
-      justifyContent: 'space-between',
       gap: spacing.double,
     },
-    shrinking: { flexShrink: 1 },
+    // In large text the price stands below a title that would find too little room beside it.
+    titleBox: { flex: 1, minWidth: '35%' },
     title: fonts.mediumRegular,
-    price: { ...fonts.mediumRegular, textAlign: 'right' },
+    price: { ...fonts.mediumRegular, marginLeft: 'auto', textAlign: 'right' },
     total: fonts.mediumBold,
   });

@@ -42,11 +42,15 @@ export function EcashBalanceTile({
   const coloured = color !== undefined && { color };
   return (
     <View style={[styles.tile, { backgroundColor }, tileStyle]}>
-      <Text {...displayNameTextProps} style={[styles.label, coloured, displayNameStyle]}>
+      <Text
+        maxFontSizeMultiplier={1.3}
+        {...displayNameTextProps}
+        style={[styles.label, coloured, displayNameStyle]}
+      >
         {displayName}
       </Text>
       {iconButton}
-      <Text style={[styles.amount, coloured]}>
+      <Text maxFontSizeMultiplier={1.3} style={[styles.amount, coloured]}>
         {showAmount(value)}
         {!!currency && `\u00a0${currency}`}
       </Text>
