@@ -65,6 +65,7 @@ function Milestones({ values }: { values: number[] }) {
       {values.map((value, index) => (
         <Text
           key={index}
+          maxFontSizeMultiplier={1.2}
           style={[
             styles.label,
             { left: percent(index / last) },
