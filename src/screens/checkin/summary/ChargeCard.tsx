@@ -82,7 +82,7 @@ const createStyles = ({ fonts, spacing }: Theme) =>
       gap: spacing.double,
     },
     // In large text the price stands below a title that would find too little room beside it.
-    titleBox: { flex: 1, minWidth: '35%' },
+    titleBox: { flex: 1, alignItems: 'flex-start', minWidth: '35%' },
     title: fonts.mediumRegular,
     price: { ...fonts.mediumRegular, marginLeft: 'auto', textAlign: 'right' },
     total: fonts.mediumBold,
