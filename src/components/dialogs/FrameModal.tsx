@@ -54,7 +54,7 @@ function ModalPart({ children }: Pick<ModalProps, 'children'>) {
     if (part.current) AccessibilityInfo.sendAccessibilityEvent(part.current, 'focus');
   }, []);
   return (
-    <View ref={part} accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+    <View ref={part} accessibilityViewIsModal style={styles.part}>
       {children}
     </View>
   );
@@ -71,4 +71,6 @@ function ColumnModal({ children, ...modalProps }: ModalProps) {
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignSelf: 'center' },
+  // As high as the crosses of some dialogs, and drawn after them.
+  part: { ...StyleSheet.absoluteFill, zIndex: 1 },
 });
