@@ -34,7 +34,7 @@ test('a room booked in the app joins the trips that were looked at before', asyn
   await page.getByRole('switch').click();
   // The app knows it only by the name that the engine gives.
   await openHotel(page, 'Serin Ostrel');
-  await openRoom(page, /Superior Room.*Room only/);
+  await openRoom(page, /Serin Ostrel.*Superior Room.*Room only/);
   await chooseTwoNights(page);
   await bookRoom(page);
   await checkOut(page, '');

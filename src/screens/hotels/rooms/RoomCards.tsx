@@ -5,8 +5,8 @@ import { RoomListingCard } from './RoomListingCard';
 
 interface RoomCardsProps {
   rooms: readonly RoomInfo[];
-  /** Known already; else each room's code tells. */
-  hotelName?: string;
+  /** Where it isn't known, each room's code tells. */
+  hotelName: string;
   onPress: (room: RoomInfo) => void;
   /** By which the screen knows each card, in automation ids. */
   cardId: string;
@@ -18,7 +18,7 @@ export const RoomCards = ({ rooms, hotelName, onPress, cardId }: RoomCardsProps)
     <Marked key={index} name={cardId}>
       <RoomListingCard
         room={room}
-        preHeader={hotelName ?? getHotelName(room.hotelCode)}
+        preHeader={hotelName || getHotelName(room.hotelCode)}
         onPress={() => onPress(room)}
       />
     </Marked>

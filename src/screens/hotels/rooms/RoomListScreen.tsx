@@ -33,6 +33,7 @@ export function RoomListScreen() {
     onFailure: () => showMessage({ text: t('auth.went_wrong') }),
   });
   const rateCalendar = useOpenRateCalendar(params);
+  const hotelName = hotelNameOf(hotelDetails);
 
   return (
     <BookingPage
@@ -66,11 +67,16 @@ export function RoomListScreen() {
       <View {...componentObjID(['RoomList', 'View02'])} style={styles.list}>
         {!isPromo && roomList.length > 0 && (
           <Marked name="RoomList.RateCalenderView01">
-            <RateCalenderView hotelName={hotelNameOf(hotelDetails)} onPress={rateCalendar.open} />
+            <RateCalenderView hotelName={hotelName} onPress={rateCalendar.open} />
           </Marked>
         )}
         {roomList.length === 0 && <EmptyNotice />}
-        <RoomCards rooms={roomList} onPress={openRoom} cardId="RoomList.RoomListingCard02" />
+        <RoomCards
+          rooms={roomList}
+          hotelName={hotelName}
+          onPress={openRoom}
+          cardId="RoomList.RoomListingCard02"
+        />
       </View>
     </BookingPage>
   );
