@@ -21,6 +21,7 @@ import {
   type TicketAddOn,
 } from '../../../utils/engine/engineRows';
 import { isTrue } from '../../../utils/isTrue';
+import { useInFront } from '../../../utils/waiting/useInFront';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
 import { familyOf, type Group } from '../cartTotals';
 
@@ -131,15 +132,17 @@ export function useAddOns() {
   const { t } = useTranslation();
   const showFailure = useFailureAlert();
   const beginOpening = useLatestOnly();
+  const isInFront = useInFront();
   const [isOpening, setIsOpening] = useState(false);
 
   const openAddOn = async (item: AddOnItem) => {
     const isCurrent = beginOpening();
+    const isHere = () => isCurrent() && isInFront();
     setIsOpening(true);
     try {
-      await openerOf(item)(isCurrent);
+      await openerOf(item)(isHere);
     } catch (failure) {
-      if (isCurrent()) showFailure(failure, { header: t(headerOf(item, failure)) });
+      if (isHere()) showFailure(failure, { header: t(headerOf(item, failure)) });
     }
     if (isCurrent()) setIsOpening(false);
   };
