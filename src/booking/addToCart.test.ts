@@ -3,7 +3,6 @@ import { store } from '../store/store';
 import { UserActions } from '../store/userSlice';
 import { beginNextSignIn } from '../utils/waiting/currentSignIn';
 import { addToCart } from './addToCart';
-import { watchLateChanges } from './cartTurns';
 import { engine } from './fakeEngine';
 
 jest.mock('../api/platformClient', () => jest.requireActual('./fakeEngine'));
@@ -55,39 +54,19 @@ describe('while an earlier add is under way', () => {
     });
 
   beforeEach(() => {
-    jest.useFakeTimers();
     sentWith.length = 0;
   });
-  afterEach(() => jest.useRealTimers());
 
-  it('the next one waits for the number of a new cart, however long that takes', async () => {
+  it('the next one waits for the number of a new cart', async () => {
     store.dispatch(HomeActions.passOtcid('', '', ''));
     const isAnswered = answered();
     const first = addToCart(() => isAnswered.then(() => inCart('81')));
     const second = addNext();
-    await jest.advanceTimersByTimeAsync(60_000);
+    await new Promise(setImmediate);
     expect(sentWith).toEqual([]);
     answer();
     await Promise.all([first, second]);
     expect(sentWith).toEqual(['81']);
-  });
-
-  it('the next one doesn’t wait for good, and the open cart hears of the late one', async () => {
-    const readAgain = jest.fn();
-    const stopWatching = watchLateChanges(readAgain);
-    const isAnswered = answered();
-    const first = addToCart(() => isAnswered.then(() => inCart('80')));
-    const second = addNext();
-    await jest.advanceTimersByTimeAsync(20_000);
-    expect(sentWith).toEqual([]);
-    await jest.advanceTimersByTimeAsync(20_000);
-    await second;
-    expect(sentWith).toEqual(['80']);
-    expect(readAgain).not.toHaveBeenCalled();
-    answer();
-    await first;
-    expect(readAgain).toHaveBeenCalledTimes(1);
-    stopWatching();
   });
 
   it('nothing goes into the cart of the member who signs in meanwhile', async () => {

@@ -4,8 +4,7 @@ import { ensureEngineSession } from '../services/engine/engineSession';
 import { store } from '../store/store';
 import { isTrue } from '../utils/isTrue';
 import { forThisSignIn, guardThisSignIn } from '../utils/waiting/currentSignIn';
-import { type CartIds, endExpiredCart, keepCart, readCartIds, startNewCart } from './cart';
-import { changeCart } from './cartTurns';
+import { type CartIds, changeCart, endExpiredCart, keepCart, readCartIds, startNewCart } from './cart';
 
 /** Ends an add before the engine was asked for it. */
 export class NotAsked extends Error {

@@ -10,9 +10,16 @@ import { PASS_OTCID, renewEngineSession } from '../services/engine/engineSession
 import { store } from '../store/store';
 import { getAddonDetails } from '../utils/engine/engineRows';
 import { isTrue } from '../utils/isTrue';
+import { memberQueue } from '../utils/waiting/memberQueue';
 import { pause } from '../utils/waiting/pause';
 
 /* The engine's cart: its ids, what it holds, and the page that shows it. */
+
+/** Adds, removals and the checkout take turns. What runs in a turn must take none itself. */
+export const changeCart = memberQueue();
+
+/** Settles once whatever was asked for before has ended, so that nobody is shown or charged an older cart. */
+export const whenCartRests = () => changeCart(async () => {});
 
 /** The engine's temporary cart, the line group of the last add, and the address that the cart is tied to. */
 export type CartIds = { otcid: string; otcsmid: string; deviceip: string };

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { endExpiredCart, forgetCart, startNewCart } from '../../../booking/cart';
-import { changeCart } from '../../../booking/cartTurns';
+import { changeCart, endExpiredCart, forgetCart, startNewCart } from '../../../booking/cart';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { AppConfig } from '../../../config/appConfig';
 import { resetBookingStack } from '../../../navigation/bookingStack';

@@ -7,7 +7,6 @@ import {
 import { useCallback, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, View } from 'react-native';
-import { watchLateChanges } from '../../../booking/cartTurns';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { CollapsableNavbar } from '../../../components/frames/CollapsableNavbar';
 import { PageTopNavigation } from '../../../components/frames/PageTopNavigation';
@@ -80,12 +79,7 @@ function Cart(params: SummaryParams) {
     void cart.fetchCartData();
   };
   const loadAtArrival = useEffectEvent(load);
-  useFocusEffect(
-    useCallback(() => {
-      loadAtArrival();
-      return watchLateChanges(() => loadAtArrival());
-    }, []),
-  );
+  useFocusEffect(useCallback(() => loadAtArrival(), []));
 
   const onCloseSummary: RemoveCard = async (groupId, cardId, family, ispackage) => {
     if (checkout.isCartPending) return showMessage({ text: t('auth.payment_stage') });

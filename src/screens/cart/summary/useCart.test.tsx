@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { MfpAdapterRequest } from '../../../api/mfpAdapterRequest';
-import { changeCart } from '../../../booking/cartTurns';
+import { changeCart } from '../../../booking/cart';
 import { resetBookingStack } from '../../../navigation/bookingStack';
 import { openAnother } from '../../../navigation/goTo';
 import { systemAlert } from '../../../platform/systemAlert';

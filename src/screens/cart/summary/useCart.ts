@@ -4,13 +4,14 @@ import { RemoveFromCart } from '../../../api/bookingEngine/cart';
 import type { AdapterResponse } from '../../../api/mfpAdapterRequest';
 import {
   type CartIds,
+  changeCart,
   endExpiredCart,
   getAddOns,
   readCart,
   readCartSession,
   startNewCart,
+  whenCartRests,
 } from '../../../booking/cart';
-import { changeCart, whenCartRests } from '../../../booking/cartTurns';
 import { useBookingMessage } from '../../../booking/useBookingMessage';
 import { useFailureAlert } from '../../../components/dialogs/useFailureAlert';
 import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { GetTermsAndConditions } from '../../../api/bookingEngine/cart';
-import { readCartSession } from '../../../booking/cart';
-import { whenCartRests } from '../../../booking/cartTurns';
+import { readCartSession, whenCartRests } from '../../../booking/cart';
 import { isTrue } from '../../../utils/isTrue';
 import { toHtml } from '../../../utils/requests/plainValues';
 import { useLatestOnly } from '../../../utils/waiting/useLatestOnly';
