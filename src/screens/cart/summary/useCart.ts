@@ -79,7 +79,8 @@ export function useCart({ otcID, otcsmid, ip, addOnDetails, isTransportProduct }
   const offerRetry = () => {
     setGroups([]);
     setHasFailed(true);
-    showFailure();
+    // Whoever has gone elsewhere has it read again on coming back.
+    if (isInFront()) showFailure();
   };
 
   const fetchCartData = async () => {
@@ -100,7 +101,7 @@ export function useCart({ otcID, otcsmid, ip, addOnDetails, isTransportProduct }
       const found = await getAddOns(readCartSession(), addOnFamilyOf(loaded, isTransportProduct));
       if (found && isCurrent()) setFoundAddOns(found);
     } catch {
-      if (isCurrent()) showFailure();
+      if (isCurrent() && isInFront()) showFailure();
     }
   };
 
