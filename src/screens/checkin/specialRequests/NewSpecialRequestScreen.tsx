@@ -112,6 +112,7 @@ const createStyles = ({ color, fonts, spacing }: Theme) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       alignItems: 'center',
+      alignContent: 'center',
       gap: spacing.double,
       minHeight: 44,
       paddingVertical: spacing.single / 2,
