@@ -4,8 +4,10 @@ import { View } from 'react-native';
 import { ModalImageNotice } from '../../components/dialogs/ModalImageNotice';
 import { logout } from '../../services/account/session';
 import { tellLostPlace } from '../../services/hotelSystem/queuePlace';
+import { useRenewal } from '../../services/renewal';
 import { useAppDispatch } from '../../store/hooks';
 import { useThemeAwareObject } from '../../theme/ThemeProvider';
+import { useInFront } from '../../utils/waiting/useInFront';
 import { ModalList } from '../auth/prompts/ModalList';
 import { FrontPage } from './FrontPage';
 import { HomeSkeleton } from './HomeSkeleton';
@@ -28,7 +30,9 @@ export function HomeScreen() {
   const wallet = useWalletSession();
   useQuickAction(wallet.isUsable);
   useFirstTimePrompt(notice.hide);
+  const isInFront = useInFront();
   useFocusEffect(useCallback(() => void tellLostPlace(), []));
+  useRenewal(() => isInFront() && void tellLostPlace());
 
   return (
     <View style={styles.page}>
