@@ -11,6 +11,7 @@ export function showRefreshedProfile(dispatch: Dispatch, profile: AccountProfile
   const cardId = profile.linkedCards?.[0]?.cardId;
   if (!cardId || String(cardId) === store.getState().user.memberid) return;
   UPDATE_MEMBER_ID(dispatch, String(cardId));
-  // The booking engine knows the member by the id: the next booking opens a session under the new one.
-  dispatch(HomeActions.updateOcSession('', '', '', '', '', ''));
+  // The booking engine knows the member by the id, so that a session is opened under the new one, and their cart by the
+  // session's text, which stays.
+  dispatch(HomeActions.updateOcSession('', store.getState().home.ipsession, '', '', '', ''));
 }

@@ -89,7 +89,8 @@ it('knows a member by the new card after an upgrade', async () => {
   const upgraded = { ...BEN, linkedCards: [CARD] };
   showRefreshedProfile(dispatch, upgraded);
   expect(getState().user.memberid).toBe('10045821');
-  expect(getState().home.ocuid).toBe('');
+  // The session's text is that of the cart, which stays.
+  expect(getState().home).toMatchObject({ ocuid: '', ipsession: 'Mob4102' });
 
   // The engine's session goes on when the record changes and the card stays.
   dispatch(HomeActions.updateOcSession('78', 'Mob10045821', 'signature', '1', '31A', '196'));

@@ -18,6 +18,7 @@ import { bookingStep, resetBookingStack } from '../../../navigation/bookingStack
 import { openAnother } from '../../../navigation/goTo';
 import { BOOKING_STACK_NAV } from '../../../navigation/routes';
 import { systemAlert } from '../../../platform/systemAlert';
+import { ensureEngineSession } from '../../../services/engine/engineSession';
 import { store } from '../../../store/store';
 import { getCartResponse, groupByOTCSMID } from '../../../utils/engine/cartRows';
 import type { AddOnItem } from '../../../utils/engine/engineRows';
@@ -61,6 +62,8 @@ export function useCart({ otcID, otcsmid, ip, addOnDetails, isTransportProduct }
   /** Shows what the engine holds. When that can't be read it fails, and what is shown stays. */
   const showCart = async (isCurrent: () => boolean) => {
     await whenCartRests();
+    // A card that was linked meanwhile has ended the engine's session, and not the cart.
+    if (store.getState().home.otcid) await ensureEngineSession(store.dispatch);
     const session = readCartSession();
     const hasCart = session.otcid && session.otcsmid && session.device_id;
     const answer = hasCart ? await readCart(session) : undefined;
