@@ -11,7 +11,8 @@ export function showRefreshedProfile(dispatch: Dispatch, profile: AccountProfile
   const cardId = profile.linkedCards?.[0]?.cardId;
   if (!cardId || String(cardId) === store.getState().user.memberid) return;
   UPDATE_MEMBER_ID(dispatch, String(cardId));
-  // The booking engine knows the member by the id, so that a session is opened under the new one, and their cart by the
-  // session's text, which stays.
-  dispatch(HomeActions.updateOcSession('', store.getState().home.ipsession, '', '', '', ''));
+  // The booking engine knows the member by the id, so that a session is opened under the new one. It knows their cart by
+  // the session's text, which stays as long as there is one.
+  const { otcid, ipsession } = store.getState().home;
+  dispatch(HomeActions.updateOcSession('', otcid && ipsession, '', '', '', ''));
 }

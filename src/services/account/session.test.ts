@@ -86,6 +86,7 @@ it('reads a record without a name and with numbers for texts', async () => {
 it('knows a member by the new card after an upgrade', async () => {
   await signIn(BEN);
   dispatch(HomeActions.updateOcSession('77', 'Mob4102', 'signature', '1', 'EO', '196'));
+  dispatch(HomeActions.passOtcid('1', '41', ''));
   const upgraded = { ...BEN, linkedCards: [CARD] };
   showRefreshedProfile(dispatch, upgraded);
   expect(getState().user.memberid).toBe('10045821');
