@@ -160,6 +160,19 @@ it('sends a lost change once more, with all that belongs to it, when everything 
   expect(await saved).toBe(true);
 });
 
+it('isn’t done with a wrong identity number that was typed last', async () => {
+  const form = open();
+  let saved: Promise<boolean> | undefined;
+  await form.do(({ focus, type }) => {
+    focus('nricPassport');
+    type('nricPassport', 'P1234567');
+  });
+  await form.do(({ waitUntilSaved }) => {
+    saved = waitUntilSaved();
+  });
+  await expect(saved).resolves.toBe(false);
+});
+
 it('leaves a contact alone that was changed while the details were being saved', async () => {
   const form = open();
   await form.enter('firstName', 'Benjamin');

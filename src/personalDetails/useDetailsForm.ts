@@ -100,7 +100,10 @@ export function useDetailsForm({ afterWrongNumber, readsBirthDate, sendsOneId }:
     /** Ends once all is sent, what couldn't be saved before once more, and tells whether all is kept. */
     async waitUntilSaved() {
       // On a phone a field keeps the focus while a button is pressed.
-      if (inFocus.current) leave(inFocus.current);
+      const field = inFocus.current;
+      if (field) leave(field);
+      // An identity number that isn't valid is told and taken back, not saved.
+      if (field && !held.current[field]) return false;
       const failed = DETAIL_FIELDS.filter((field) => held.current[field]?.problem);
       await running.current;
       for (const field of failed) {
