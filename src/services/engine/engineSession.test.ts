@@ -98,6 +98,15 @@ it('signs for a member who has changed their details meanwhile, and keeps the ca
   expect(send.mock.calls.filter(([procedure]) => procedure === 'nodeRetrieveOCUID')).toHaveLength(2);
 });
 
+it('goes on with the held session when no other is given for changed details', async () => {
+  answerSession(session);
+  await ensureEngineSession(store.dispatch);
+  answerSession({ 'a:OCUID': ['0'] });
+  store.dispatch(UserActions.updateIc('A1234567'));
+  await expect(ensureEngineSession(store.dispatch)).resolves.toBe(true);
+  expect(store.getState().home).toMatchObject({ ocuid: '881', ocuidFailed: false, isRetrievingOcuid: false });
+});
+
 it('reports a refused session', async () => {
   answerSession({ 'a:OCUID': ['0'] });
   await expect(ensureEngineSession(store.dispatch)).resolves.toBe(false);

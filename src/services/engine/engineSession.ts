@@ -57,7 +57,8 @@ export async function GETOCUID(dispatch: Dispatch, memberid: string, mid: string
     );
     if (isStillThere()) openedWith = details;
   } catch {
-    dispatchIfThere(HomeActions.ocuidFailed());
+    // A session that is held already still serves.
+    dispatchIfThere(isFirst ? HomeActions.ocuidFailed() : HomeActions.setIsRetrievingOcuid(false));
     return;
   }
   if (isFirst) await applyPreferredCurrency(dispatch, isStillThere);
