@@ -118,6 +118,14 @@ it.each([
   expect(keptCart()).toEqual(['41', 'Mob1.1']);
 });
 
+it('keeps the cart when the engine gives no session under a new card', async () => {
+  store.dispatch(HomeActions.updateOcSession('', 'Mob1.1', '', '', '', ''));
+  answerWith({ [VIEW]: [refusal] });
+  const cart = await openCart();
+  expect(cart.result.current).toMatchObject({ isLoading: false, hasFailed: true });
+  expect(keptCart()).toEqual(['41', 'Mob1.1']);
+});
+
 it('goes to the calendar when the engine says that the cart is gone, and begins a new one', async () => {
   answerWith({ [VIEW]: [refusal] });
   await openCart();

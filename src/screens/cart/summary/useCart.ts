@@ -63,7 +63,8 @@ export function useCart({ otcID, otcsmid, ip, addOnDetails, isTransportProduct }
   const showCart = async (isCurrent: () => boolean) => {
     await whenCartRests();
     // A card that was linked meanwhile has ended the engine's session, and not the cart.
-    if (store.getState().home.otcid) await ensureEngineSession(store.dispatch);
+    if (store.getState().home.otcid && !(await ensureEngineSession(store.dispatch)))
+      throw new Error('The engine gave no session.');
     const session = readCartSession();
     const hasCart = session.otcid && session.otcsmid && session.device_id;
     const answer = hasCart ? await readCart(session) : undefined;
